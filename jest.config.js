@@ -1,0 +1,45 @@
+process.loadEnvFile();
+
+const moduleNameMapper = {
+  '^#/(.*)$': '<rootDir>/src/$1',
+  '^@react-native-async-storage/async-storage$':
+    '@react-native-async-storage/async-storage/jest/async-storage-mock',
+  '^lucide-react-native/icons/(.*)$':
+    '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  '^expo-secure-store$': '<rootDir>/test/secureStore.ts',
+};
+
+/** These ship as modules that only the app's own build understands. */
+const UNBUILT =
+  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation';
+const transformIgnorePatterns = [
+  `/node_modules/(?!(${UNBUILT}))`,
+  '/node_modules/react-native-reanimated/plugin/',
+  '/node_modules/@react-native/babel-preset/',
+];
+
+const phone = (system) => ({
+  moduleNameMapper,
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  preset: `jest-expo/${system}`,
+  displayName: system,
+  testMatch: ['<rootDir>/src/**/*.test.tsx'],
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  transformIgnorePatterns,
+});
+
+module.exports = {
+  projects: [
+    // Logic alone: plain Node, with the browser's versions of what the phones do natively.
+    {
+      moduleNameMapper,
+      preset: 'jest-expo/web',
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,service}/**/*.test.ts'],
+      transformIgnorePatterns,
+    },
+    phone('android'),
+    phone('ios'),
+  ],
+};

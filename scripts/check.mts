@@ -1,0 +1,59 @@
+// Runs every check in order and stops at the first that fails.
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+
+const RESULTS = 'test-results';
+
+type Step = { script: string; args?: string[]; count?: () => { passed: number; failed: number } };
+
+const read = (file: string) => JSON.parse(readFileSync(`${RESULTS}/${file}`, 'utf8'));
+
+const steps: Step[] = [
+  { script: 'lint' },
+  { script: 'types' },
+  {
+    script: 'unit',
+    args: ['--json', `--outputFile=${RESULTS}/unit.json`],
+    count: () => {
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = read('unit.json');
+      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
+    },
+  },
+  { script: 'bundle:android' },
+  { script: 'bundle:ios' },
+  { script: 'bundle:web' },
+  {
+    script: 'browser',
+    count: () => {
+      const { expected, unexpected, flaky } = read('browser.json').stats;
+      return { passed: expected + flaky, failed: unexpected };
+    },
+  },
+];
+
+const total = { passed: 0, failed: 0 };
+const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+rmSync(RESULTS, { recursive: true, force: true });
+mkdirSync(RESULTS);
+
+for (const { script, args = [], count } of steps) {
+  const started = Date.now();
+  console.log(`\n— ${script}`);
+  const { status } = spawnSync('npm', ['run', '--silent', script, '--', ...args], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env,
+  });
+  console.log(`  ${Math.round((Date.now() - started) / 1000)} s`);
+  if (count) {
+    const { passed, failed } = count();
+    total.passed += passed;
+    total.failed += failed;
+  }
+  if (status !== 0) {
+    console.error(`${script} failed`);
+    process.exitCode = 1;
+    break;
+  }
+}
+
+console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -1,0 +1,10 @@
+import { serve } from '@hono/node-server';
+import { api } from './api.ts';
+import { PORTS } from './hosts.ts';
+import { webApp } from './webApp.ts';
+
+/** `node service/main.ts [folder of an exported web app]` */
+const [folder] = process.argv.slice(2);
+
+serve({ fetch: api.fetch, port: PORTS.api });
+if (folder) serve({ fetch: webApp(folder).fetch, port: PORTS.app });

@@ -1,0 +1,8 @@
+import 'expo';
+import 'react-native-gesture-handler';
+import { App } from './App';
+import { createStores } from './createStores';
+import { runApp } from './runApp';
+
+createStores();
+runApp(App);

@@ -1,0 +1,60 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
+import { brand, modelId, modelName } from 'expo-device';
+import { type AbGroup, getAbTestByDeviceId } from './abTest';
+import { config } from './config';
+import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_ANDROID } from './layout';
+import { readShowModal, writeShowModal } from './modalLocks';
+import { phoneSystem } from './phoneSystem';
+import { appStorage } from './storage/appStorage';
+import { uniqueDeviceId } from './uniqueDeviceId';
+
+/** The version under which testers run the app: it talks to the test host. */
+const TEST_VERSION = '9.9.9';
+const DEVICE_ID_STORAGE_KEY = 'appDeviceId';
+
+/** What every request and analytics record says of the device. */
+export const DEVICE_INFO = {
+  appKey: 'halvenor',
+  deviceType: phoneSystem,
+  deviceId: 'unknown',
+  version: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
+  mobiletype: modelId ?? modelName ?? '',
+  statusBarHeight: HEIGHT_STATUSBAR,
+  naviBarHeight: HEIGHT_NAVBAR,
+  deviceModel: `${brand ?? ''} ${modelName ?? ''}`.trim(),
+};
+
+/** Settings that change while the app runs. They live in one object because everyone must see a change. */
+export const globals = {
+  API_HOST: DEVICE_INFO.version === TEST_VERSION ? config.testApiBase : config.apiBase,
+  /** Stamp behind content-host addresses, so that changed pictures and pages are fetched anew. */
+  CACHE_TIME: '20241109',
+  AB_TEST: getAbTestByDeviceId(DEVICE_INFO.deviceId) as AbGroup,
+  SHARE_WX_USERNAME: config.miniPrograms['1002'].origin_id,
+  get SHOW_MODAL() {
+    return readShowModal();
+  },
+  set SHOW_MODAL(visible: boolean) {
+    writeShowModal(visible);
+  },
+  CONFIG_ONLINE: false,
+  WEBVIEW_CACHE: true,
+};
+
+export const IS_DEBUG = () => globals.API_HOST !== config.apiBase;
+
+/** iPhones give a new id after a reinstall of all the vendor's apps, so the first one is kept. */
+export async function initDeviceId(): Promise<string> {
+  if (IS_ANDROID) return 'unknown';
+  try {
+    const stored = await appStorage.getItem(DEVICE_ID_STORAGE_KEY);
+    if (typeof stored.value === 'string' && stored.value) {
+      DEVICE_INFO.deviceId = stored.value;
+    } else {
+      DEVICE_INFO.deviceId = await uniqueDeviceId();
+      await appStorage.setItem(DEVICE_ID_STORAGE_KEY, DEVICE_INFO.deviceId);
+    }
+  } catch {}
+  return DEVICE_INFO.deviceId;
+}

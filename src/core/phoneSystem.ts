@@ -1,0 +1,5 @@
+import { Platform } from 'react-native';
+
+export type PhoneSystem = 'android' | 'ios';
+
+export const phoneSystem: PhoneSystem = Platform.OS === 'ios' ? 'ios' : 'android';

@@ -1,0 +1,36 @@
+import { vault } from './vault';
+
+/** The record that holds a secret, and the secret's field in it. */
+const SECRET_FIELDS: Record<string, string> = { user: 'token' };
+
+const vaultKey = (key: string, field: string) => `${key}.${field}`;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Puts the record's secret into the vault and answers what may lie in the open store. */
+export async function hideSecret(key: string, value: unknown): Promise<unknown> {
+  const field = SECRET_FIELDS[key];
+  if (!field || !vault.isOpen) return value;
+  if (!isRecord(value) || typeof value[field] !== 'string') {
+    await vault.remove(vaultKey(key, field));
+    return value;
+  }
+  const { [field]: secret, ...open } = value;
+  await vault.set(vaultKey(key, field), String(secret));
+  return open;
+}
+
+export async function revealSecret(key: string, value: unknown): Promise<unknown> {
+  const field = SECRET_FIELDS[key];
+  if (!field || !vault.isOpen || !isRecord(value)) return value;
+  const secret = await vault.get(vaultKey(key, field));
+  return secret === null ? value : { ...value, [field]: secret };
+}
+
+export async function forgetSecret(key: string): Promise<void> {
+  const field = SECRET_FIELDS[key];
+  if (field && vault.isOpen) await vault.remove(vaultKey(key, field));
+}
+
+export const forgetAllSecrets = () => Promise.all(Object.keys(SECRET_FIELDS).map(forgetSecret));

@@ -1,0 +1,4 @@
+import { stores } from './stores';
+
+export const useAppStore = () => stores.appStore;
+export const useUserStore = () => stores.userStore;

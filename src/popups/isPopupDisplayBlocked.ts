@@ -1,0 +1,6 @@
+import { globals } from '#/core/globals';
+import { stores } from '#/core/stores';
+
+/** True while anything lies over the screens: timed prompts wait until it is false. */
+export const isPopupDisplayBlocked = (store = stores.popupSchedulerStore): boolean =>
+  globals.SHOW_MODAL || store.isBlocked || store.activePopup !== null;

@@ -1,0 +1,8 @@
+import { createContext, useContext } from 'react';
+import { stores } from '#/core/stores';
+import type { PopupSchedulerStore } from './PopupSchedulerStore';
+
+export const PopupSchedulerStoreContext = createContext<PopupSchedulerStore | null>(null);
+
+export const usePopupSchedulerStore = () =>
+  useContext(PopupSchedulerStoreContext) ?? stores.popupSchedulerStore;
