@@ -18,7 +18,11 @@ module.exports = function withRootComponentName(config) {
     return native;
   });
   return withAppDelegate(android, (native) => {
-    replace(native.modResults, /withModuleName: "\w+"/, `withModuleName: "${NAME}"`);
+    replace(
+      native.modResults,
+      /( *)var window: UIWindow\?\n/,
+      `$&$1let reactNativeFactoryModuleName = "${NAME}"\n`,
+    );
     return native;
   });
 };

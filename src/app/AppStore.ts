@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { PageNames } from '#/api/analytics/ids';
 import { DEVICE_INFO } from '#/core/globals';
+import type { AdvertisingIds } from '#/core/native/modules';
 import { IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 
@@ -8,7 +9,23 @@ import { appStorage } from '#/core/storage/appStorage';
 export class AppStore {
   /** The privacy agreement; only Android asks for it. */
   isAgreement = IS_IOS;
+  /** The server's configuration has been loaded, or given up. */
+  finishConfig = false;
+  /** Review mode: the server has switched logins and what hangs on them off. */
+  isReview = false;
+
   androidid = '';
+  idfv = '';
+  idfa = '';
+  caid = '';
+  oaid = '';
+  vaid = '';
+  aaid = '';
+  asa_token = '';
+  clickid = '';
+  trackid = '';
+  promotion_code = '';
+
   bottomBar: number = PageNames.Home;
 
   constructor() {
@@ -37,6 +54,12 @@ export class AppStore {
       this.isAgreement ||= isAgreed;
     });
     return true;
+  }
+
+  setOaid({ oaid, vaid, aaid }: AdvertisingIds) {
+    this.oaid = oaid;
+    this.vaid = vaid;
+    this.aaid = aaid;
   }
 
   setBottomBar(pageId: number) {

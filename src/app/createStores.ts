@@ -9,7 +9,7 @@ import { AppStore } from './AppStore';
 export function createStores() {
   stores.popupSchedulerStore = new PopupSchedulerStore();
   stores.appStore = new AppStore();
-  stores.userStore = { info: null };
+  stores.userStore = { info: null, updateUserIntegral() {} };
   stores.homeStore = {};
   stores.imageStore = {};
   stores.acodeStore = {};

@@ -1,11 +1,21 @@
 /**
- * Everything that differs between installations. The bundler replaces `process.env.EXPO_PUBLIC_…`
- * only where it is written out, so each name stands here in full.
+ * Everything that differs between installations; the README explains each name. The bundler replaces
+ * `process.env.EXPO_PUBLIC_…` only where it is written out, so every name stands here in full.
  */
 export const config = {
   apiBase: process.env.EXPO_PUBLIC_API_BASE ?? '',
   testApiBase: process.env.EXPO_PUBLIC_TEST_API_BASE ?? '',
   contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST ?? '',
+  recordHost: process.env.EXPO_PUBLIC_RECORD_HOST ?? '',
+  webHost: process.env.EXPO_PUBLIC_WEB_HOST ?? '',
+  testWebHost: process.env.EXPO_PUBLIC_TEST_WEB_HOST ?? '',
+  pointsHost: process.env.EXPO_PUBLIC_POINTS_HOST ?? '',
+  shareHost: process.env.EXPO_PUBLIC_SHARE_HOST ?? '',
+  testShareHost: process.env.EXPO_PUBLIC_TEST_SHARE_HOST ?? '',
+  objectStore: process.env.EXPO_PUBLIC_OBJECT_STORE ?? '',
+  signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
+  uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
+  wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   miniPrograms: {
     '1001': miniProgram(process.env.EXPO_PUBLIC_MINI_PROGRAM_1001),
     '1002': miniProgram(process.env.EXPO_PUBLIC_MINI_PROGRAM_1002),

@@ -3,7 +3,7 @@ import type { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
 
 export interface Stores {
   appStore: AppStore;
-  userStore: { info: UserInfo | null };
+  userStore: { info: UserInfo | null; updateUserIntegral(): void };
   homeStore: object;
   imageStore: object;
   acodeStore: object;
