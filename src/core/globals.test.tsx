@@ -1,0 +1,19 @@
+import { config } from './config';
+import { DEVICE_INFO, globals, IS_DEBUG, initDeviceId } from './globals';
+import { IS_IOS } from './platform';
+import { appStorage } from './storage/appStorage';
+
+test('an iPhone keeps the id of its first launch, Android waits for the consent', async () => {
+  const first = await initDeviceId();
+  expect(first).toBe(DEVICE_INFO.deviceId);
+  await appStorage.setItem('appDeviceId', 'of the first launch');
+  expect(await initDeviceId()).toBe(IS_IOS ? 'of the first launch' : 'unknown');
+});
+
+test('debugging means any API host but the production one', () => {
+  expect(IS_DEBUG()).toBe(false);
+  globals.API_HOST = config.testApiBase;
+  expect(IS_DEBUG()).toBe(true);
+  globals.API_HOST = config.apiBase;
+  expect(IS_DEBUG()).toBe(false);
+});
