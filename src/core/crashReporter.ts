@@ -1,19 +1,74 @@
+export type CrashLevel = 'info' | 'warning' | 'error';
+
 export type CrashMessage = {
-  level?: 'info' | 'warning' | 'error';
+  level?: CrashLevel;
   tags?: Record<string, string>;
   contexts?: Record<string, Record<string, unknown>>;
+  /** Reports with equal fingerprints are one issue. */
+  fingerprint?: string[];
 };
 
-type Reporter = { captureMessage(text: string, message: CrashMessage): void };
+export type Breadcrumb = {
+  category: string;
+  message: string;
+  level?: CrashLevel;
+  data?: Record<string, unknown>;
+};
 
-let reporter: Reporter | null = null;
+/** The service behind it: one library on phones, another in browsers, a list in tests. */
+export interface Reporter {
+  captureMessage(text: string, message: CrashMessage): void;
+  captureException(error: unknown): void;
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  setTag(name: string, value: string): void;
+  setContext(name: string, context: Record<string, unknown> | null): void;
+  setUser(user: { id: string } | null): void;
+}
 
-/** Reports to whoever watches over the app. Silent until one is attached, on Android after consent. */
+let reporter: Partial<Reporter> | null = null;
+
+const tags = new Map<string, string>();
+const contexts = new Map<string, Record<string, unknown> | null>();
+let user: { id: string } | null = null;
+
+/** A report that fails must never disturb what it reports on. */
+function tell(run: (reporter: Partial<Reporter>) => void) {
+  if (!reporter) return;
+  try {
+    run(reporter);
+  } catch {}
+}
+
+/**
+ * Reports to whoever watches over the app. Until a reporter is attached (on Android after the privacy
+ * consent) messages and breadcrumbs are dropped; who and where the app is, is handed over then.
+ */
 export const crashReporter = {
-  attach(next: Reporter | null) {
-    reporter = next;
+  get isAttached() {
+    return reporter !== null;
   },
-  captureMessage(text: string, message: CrashMessage = {}) {
-    reporter?.captureMessage(text, message);
+  attach(next: Partial<Reporter> | null) {
+    reporter = next;
+    tell((to) => {
+      for (const [name, value] of tags) to.setTag?.(name, value);
+      for (const [name, context] of contexts) to.setContext?.(name, context);
+      to.setUser?.(user);
+    });
+  },
+  captureMessage: (text: string, message: CrashMessage = {}) =>
+    tell((to) => to.captureMessage?.(text, message)),
+  captureException: (error: unknown) => tell((to) => to.captureException?.(error)),
+  addBreadcrumb: (breadcrumb: Breadcrumb) => tell((to) => to.addBreadcrumb?.(breadcrumb)),
+  setTag(name: string, value: string) {
+    tags.set(name, value);
+    tell((to) => to.setTag?.(name, value));
+  },
+  setContext(name: string, context: Record<string, unknown> | null) {
+    contexts.set(name, context);
+    tell((to) => to.setContext?.(name, context));
+  },
+  setUser(next: { id: string } | null) {
+    user = next;
+    tell((to) => to.setUser?.(next));
   },
 };
