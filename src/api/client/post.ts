@@ -1,11 +1,53 @@
+import qs from 'qs';
 import type { ApiResponse, Fields } from '#/api/types';
+import { clock } from '#/core/clock';
+import { globals } from '#/core/globals';
+import { isRecord } from '#/core/isRecord';
+import { awardPoints } from './awardPoints';
+import { finishRequest } from './finishRequest';
+import { getErrorMessage } from './getErrorMessage';
+import { _getUserInfo } from './getUserInfo';
+import { http } from './http';
+import { identityHeaders } from './identityHeaders';
+import { makeSign } from './makeSign';
+
+const createRequestId = () =>
+  `${clock.now().toString(36)}-${Math.random().toString(36).slice(2, 10)}`;
+
+async function send<T>(url: string, body: string, headers: Fields) {
+  const request = { url, requestId: createRequestId(), startedAt: clock.now() };
+  try {
+    const answer = await http.post<ApiResponse<T>>(url, body, {
+      headers: { ...headers, 'X-Request-ID': request.requestId },
+    });
+    finishRequest(request, { answer });
+    return answer;
+  } catch (error) {
+    finishRequest(request, { error });
+    throw error;
+  }
+}
 
 /** Sends a signed request. It never fails: what went wrong stands in the answer's `message`. */
 export async function post<T>(
-  _path: string,
-  _params: Fields = {},
-  _headers: Fields = {},
-  _absolute = false,
+  path: string,
+  params: Fields = {},
+  headers: Fields = {},
+  absolute = false,
 ): Promise<ApiResponse<T>> {
-  throw new Error('not built yet');
+  const failure = (message: string) => ({ code: 400, message, data: {} as T });
+  try {
+    const user = await _getUserInfo();
+    const { status, data: envelope } = await send<T>(
+      absolute ? path : globals.API_HOST + path,
+      qs.stringify({ sign: makeSign(params), timestamp: clock.now(), ...params }),
+      { ...identityHeaders(user), ...headers },
+    );
+    // Someone else may have answered: a hotel's network sends its login page for everything.
+    if (status !== 200 || !isRecord(envelope)) return failure('接口超时');
+    awardPoints(envelope);
+    return envelope;
+  } catch (error) {
+    return failure(getErrorMessage(error));
+  }
 }

@@ -1,12 +1,10 @@
+import { isRecord } from '#/core/isRecord';
 import { vault } from './vault';
 
 /** The record that holds a secret, and the secret's field in it. */
 const SECRET_FIELDS: Record<string, string> = { user: 'token' };
 
 const vaultKey = (key: string, field: string) => `${key}.${field}`;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Puts the record's secret into the vault and answers what may lie in the open store. */
 export async function hideSecret(key: string, value: unknown): Promise<unknown> {

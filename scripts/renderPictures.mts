@@ -1,0 +1,151 @@
+// Draws the member levels' pictures: `node scripts/renderPictures.mts`
+import { mkdirSync } from 'node:fs';
+import { chromium } from '@playwright/test';
+import browser from '../playwright.config.ts';
+
+const FOLDER = 'src/app/assets/img/vip';
+
+type Level = {
+  /** The level's number as a line, 10 by 16: a font would look different on each computer. */
+  digit: string;
+  light: string;
+  mid: string;
+  dark: string;
+  face: [top: string, bottom: string];
+  ink?: string;
+  crown?: true;
+};
+
+const LEVELS: Level[] = [
+  {
+    digit: 'M5 0a5 5 0 0 1 5 5v6a5 5 0 0 1-10 0V5a5 5 0 0 1 5-5z',
+    light: '#FFE3C8',
+    mid: '#DB9A66',
+    dark: '#8A4B1F',
+    face: ['#D98E57', '#9A5526'],
+  },
+  {
+    digit: 'M1.5 3.5 6 0v16',
+    light: '#FFFFFF',
+    mid: '#C3CBD7',
+    dark: '#6B7585',
+    face: ['#A3AEBE', '#667284'],
+  },
+  {
+    digit: 'M.3 4.6A4.8 4.6 0 0 1 9.8 4.9C9.8 8.6 3.5 11.5.3 16H10',
+    light: '#FFF6CF',
+    mid: '#F5C64A',
+    dark: '#A86A08',
+    face: ['#F2B52F', '#B87409'],
+  },
+  {
+    digit: 'M.6 2.8A4.8 4 0 1 1 4.8 7.4 5 4.3 0 1 1 .1 13',
+    light: '#EAF6FF',
+    mid: '#8FC4F5',
+    dark: '#2B5F9E',
+    face: ['#4F9BEA', '#23589F'],
+    crown: true,
+  },
+  {
+    digit: 'M7.6 16V0L0 11.3h10.5',
+    light: '#F6EDFF',
+    mid: '#BC9DF7',
+    dark: '#5730AE',
+    face: ['#8E68EE', '#4A2AA3'],
+    crown: true,
+  },
+  {
+    digit: 'M9.3 0H1.6L.9 7.2A5 4.6 0 1 1 .1 13',
+    light: '#FFF3C2',
+    mid: '#EFC45A',
+    dark: '#8F5E0C',
+    face: ['#24415C', '#0A1622'],
+    ink: '#7DFBFF',
+    crown: true,
+  },
+];
+
+const gradients = ({ light, mid, dark, face }: Level) => `
+  <linearGradient id="rim" x2="1" y2="1">
+    <stop stop-color="${light}"/><stop offset=".45" stop-color="${mid}"/>
+    <stop offset=".62" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/>
+  </linearGradient>
+  <linearGradient id="face" x2="0" y2="1">
+    <stop stop-color="${face[0]}"/><stop offset="1" stop-color="${face[1]}"/>
+  </linearGradient>`;
+
+/** How light falls on the six sides of the rim, clockwise from the top; below 0 is shade. */
+const SIDES = [0.34, 0.05, -0.12, -0.2, -0.08, 0.2];
+
+/** A cut gem with the level on it, 48 by 48. */
+function medal({ digit, dark, crown, ink = '#FFFFFF' }: Level) {
+  const y = crown ? 27 : 24;
+  const rim = crown ? 19 : 21;
+  const face = rim - 4.2;
+  const corner = (radius: number, index: number) => {
+    const angle = (index * Math.PI) / 3 - Math.PI / 2;
+    return `${(24 + radius * Math.cos(angle)).toFixed(2)},${(y + radius * Math.sin(angle)).toFixed(2)}`;
+  };
+  const hexagon = (radius: number) => SIDES.map((_, index) => corner(radius, index)).join(' ');
+  const facets = SIDES.map(
+    (light, index) => `
+    <polygon points="${corner(rim, index)} ${corner(rim, index + 1)} ${corner(face, index + 1)} ${corner(face, index)}"
+      fill="${light > 0 ? '#fff' : '#000'}" opacity="${Math.abs(light)}"/>`,
+  ).join('');
+  const lettering = (colour: string, width: number) => `
+    <g stroke="${colour}" stroke-width="${width}">
+      <path d="M0 0l5.5 16L11 0"/><path transform="translate(15.5)" d="${digit}"/>
+    </g>`;
+
+  return `<g stroke-linejoin="round" stroke-linecap="round">
+    ${crown ? `<path d="M13 12.5 11.5 3l7 4.5L24 .8l5.5 6.7 7-4.5L35 12.5z" fill="url(#rim)" stroke="${dark}" stroke-width=".8"/>` : ''}
+    <polygon points="${hexagon(rim)}" fill="url(#rim)" stroke="${dark}" stroke-width="1.6"/>
+    ${facets}
+    <polygon points="${hexagon(face)}" fill="url(#face)" stroke="${dark}" stroke-width=".7"/>
+    <polygon points="${corner(face, 5)} ${corner(face, 0)} ${corner(face, 1)} 24,${y + 1}" fill="#fff" opacity=".16"/>
+    <g transform="translate(12.8 ${y - 6.8}) scale(.85)" fill="none">
+      ${lettering('#0006', 4.6)}${lettering(ink, 3)}
+    </g>
+  </g>`;
+}
+
+/** The left half of a laurel wreath around the medal. */
+const laurel = ({ dark }: Level) =>
+  [0, 1, 2, 3]
+    .flatMap((pair) =>
+      [-20, 24].map(
+        (lean) => `
+    <path transform="rotate(${22 + pair * 27.5} 48 21) translate(48 46.5) rotate(${lean}) scale(${1.3 - pair * 0.1})"
+      d="M1 0C-2-5-8-5-11-1-8 3-3 3 1 0z" fill="url(#rim)" stroke="${dark}" stroke-width=".8"/>`,
+      ),
+    )
+    .join('');
+
+/** The left half of a ribbon behind the medal. */
+const ribbon = ({ dark }: Level) => `
+    <path d="M22 20H3l6 8-6 8h19z" fill="${dark}"/>
+    <path d="M14 31l8 5v-5z" opacity=".5"/>
+    <path d="M48 14H14v17h34z" fill="url(#rim)" stroke="${dark}"/>`;
+
+/** What lies under an avatar on the podium, 96 by 48. */
+const plaque = (half: string, level: Level) =>
+  `${half}<g transform="matrix(-1 0 0 1 96 0)">${half}</g><g transform="translate(24)">${medal(level)}</g>`;
+
+const svg = (width: number, level: Level, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 0.75}" height="36" viewBox="0 0 ${width} 48">
+  <defs>${gradients(level)}</defs>${content}</svg>`;
+
+const pictures = LEVELS.flatMap((level, number) => [
+  { name: `V${number}`, drawing: svg(48, level, medal(level)) },
+  { name: `1-V${number}`, drawing: svg(96, level, plaque(laurel(level), level)) },
+  { name: `2-V${number}`, drawing: svg(96, level, plaque(ribbon(level), level)) },
+]);
+
+const chrome = await chromium.launch(browser.use?.launchOptions);
+const page = await chrome.newPage({ deviceScaleFactor: 2 });
+mkdirSync(FOLDER, { recursive: true });
+for (const { name, drawing } of pictures) {
+  await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
+  await page.locator('svg').screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
+}
+await chrome.close();

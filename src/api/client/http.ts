@@ -1,0 +1,8 @@
+import axios from 'axios';
+
+/** The connection settings of every request. */
+export const http = axios.create({
+  timeout: 30_000,
+  // Without it a time-out has the same code as a request that the browser broke off.
+  transitional: { clarifyTimeoutError: true },
+});
