@@ -11,7 +11,7 @@ const moduleNameMapper = {
 
 /** These ship as modules that only the app's own build understands. */
 const UNBUILT =
-  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation';
+  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation|@?hono';
 const transformIgnorePatterns = [
   `/node_modules/(?!(${UNBUILT}))`,
   '/node_modules/react-native-reanimated/plugin/',

@@ -1,5 +1,6 @@
 // Starts the local service and the app for development, and prints where it is.
 import { spawn } from 'node:child_process';
+import { TEST_ACCOUNTS } from '../service/testAccounts.ts';
 
 const ADDRESS = 'http://localhost:8081';
 
@@ -22,4 +23,8 @@ const answers = () =>
   );
 while (!(await answers())) await new Promise((resolve) => setTimeout(resolve, 300));
 
-console.log(`\n  ${ADDRESS}\n\n  Any phone number logs in with the SMS code 123456.\n`);
+const accounts = TEST_ACCOUNTS.map(
+  ({ what, password, info }) => `  ${info.mobile} with the password ${password} is ${what}.`,
+);
+console.log(`\n  ${ADDRESS}\n\n  Any phone number logs in with the SMS code 123456.`);
+console.log(`${accounts.join('\n')}\n`);

@@ -1,46 +1,53 @@
+import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import qs from 'qs';
 import { families } from './families/index.ts';
-import { type Answer, type Fields, Refusal } from './family.ts';
+import { type Call, type Fields, Refusal } from './family.ts';
+import { fileRoutes } from './files.ts';
 import { placeholderPicture } from './picture.ts';
-import { switchRoutes, takeSwitch } from './switches.ts';
+import { receive } from './receive.ts';
+import { requestRoutes } from './requestLog.ts';
+import { switchRoutes } from './switches.ts';
 
-const PREFIX = '/index.php/api/';
 const NOTHING = { data: [], list: [], total: 0, current_page: 1, last_page: 1 };
+const unanswered = new Set<string>();
 
-const readFields = (body: string): Fields =>
-  qs.parse(body, { arrayLimit: 10_000, parameterLimit: 100_000 });
+/** An MD5, or the word that marks uploads. It can't be recomputed: unset fields are in it and not in the body. */
+const isSigned = ({ sign }: Fields) => /^([0-9a-f]{32}|\w{4})$/.test(String(sign));
 
-function answer(path: string, fields: Fields, headers: Headers): Answer {
+function dataFor(path: string, call: Call): unknown {
+  if (!isSigned(call.fields)) return new Refusal('签名错误');
   const handler = families[path];
-  if (!handler) console.log(`no answer yet: ${path}`);
-  const data = handler ? handler({ fields, headers }) : NOTHING;
+  if (handler) return handler(call);
+  if (!unanswered.has(path)) console.log(`no answer yet: ${path}`);
+  unanswered.add(path);
+  return NOTHING;
+}
+
+function answer(path: string, call: Call) {
+  const data = dataFor(path, call);
   return data instanceof Refusal
     ? { code: data.code, message: data.message, data: {} }
     : { code: 0, message: '', data };
 }
 
-/** Plays the server and its content host. */
-export const api = new Hono()
-  .use(cors({ origin: (origin) => origin, maxAge: 600 }))
+/** Plays the server, the record host and the content host. */
+export const api = new Hono<{ Bindings: HttpBindings }>()
+  // Browsers keep no preflight for longer than two hours.
+  .use(cors({ maxAge: 7_200 }))
   .route('/__switches', switchRoutes)
+  .route('/__requests', requestRoutes)
   .all('/generate_204', (context) => context.body(null, 204))
-  .post(`${PREFIX}*`, async (context) => {
-    const path = context.req.path
-      .slice(PREFIX.length)
-      .replace(/\/{2,}/g, '/')
-      .replace(/^\//, '');
-    const fields = readFields(await context.req.text());
-    const change = takeSwitch(path);
-    if (change?.delay) await new Promise((resolve) => setTimeout(resolve, change.delay));
-    if (change?.status) return context.body('', change.status as 500);
-    return context.json(change?.answer ?? answer(path, fields, context.req.raw.headers));
-  })
+  .post(
+    '/api/:project/envelope/',
+    receive(() => ({})),
+  )
+  .post('*', receive(answer))
+  .route('/files', fileRoutes)
   .get('/missing-picture.png', (context) => context.notFound())
   .get('/:path{.+\\.(?:png|jpe?g|gif|webp|svg)}', (context) => {
-    const { pathname, search } = new URL(context.req.url);
-    return context.body(placeholderPicture(pathname, decodeURIComponent(search)), 200, {
+    const { search } = new URL(context.req.url);
+    return context.body(placeholderPicture(context.req.param('path'), search), 200, {
       'Content-Type': 'image/svg+xml',
       'Cache-Control': 'max-age=3600',
     });

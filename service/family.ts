@@ -1,12 +1,22 @@
+import type { User } from './users.ts';
+
 export type Fields = Record<string, unknown>;
 
 export type Call = {
-  /** The form's fields. All of them are texts, or lists and records of texts. */
+  /** The form's fields. All of them are texts, or lists and records of texts; uploads also bring a `File`. */
   fields: Fields;
   headers: Headers;
+  /** The signed-in student; nobody for a guest. */
+  user?: User;
 };
 
-export type Answer = { code: number; message: string; data: unknown };
+type Handler = (call: Call) => unknown;
+
+/**
+ * A group of paths, each written with single slashes. What a handler returns is the answer's `data`,
+ * unless it is a `Refusal`.
+ */
+export type Family = Record<string, Handler>;
 
 /** A refusal: what the app shows as the server's own message. */
 export class Refusal {
@@ -18,19 +28,8 @@ export class Refusal {
   }
 }
 
-/** A group of API paths. What a handler returns is the answer's `data`, unless it is a `Refusal`. */
-export type Family = Record<string, (call: Call) => unknown>;
-
-export type Page<T> = { data: T[]; total: number; current_page: number; last_page: number };
-
-/** Cuts a list into the pages that the app asks for, so that count and rows always agree. */
-export function pageOf<T>(rows: T[], { page, page_size }: Fields, defaultSize = 20): Page<T> {
-  const size = Math.max(1, Number(page_size) || defaultSize);
-  const current = Math.max(1, Number(page) || 1);
-  return {
-    data: rows.slice((current - 1) * size, current * size),
-    total: rows.length,
-    current_page: current,
-    last_page: Math.max(1, Math.ceil(rows.length / size)),
-  };
-}
+/** An answer that only signed-in students get. */
+export const forUser =
+  (answer: (call: Call & { user: User }) => unknown): Handler =>
+  ({ user, ...call }) =>
+    user ? answer({ ...call, user }) : new Refusal('请先登录', 401);

@@ -1,3 +1,8 @@
+import { existsSync } from 'node:fs';
+
+// The same settings as the app's; what is read first holds.
+for (const file of ['.env.local', '.env']) if (existsSync(file)) process.loadEnvFile(file);
+
 /** Where the local service listens. `.env` names the same addresses. */
 export const PORTS = {
   /** API, content and pictures. */
@@ -13,3 +18,10 @@ export const PORTS = {
   /** The exported web app, for the browser tests. */
   app: 4110,
 } as const;
+
+/**
+ * The address of a picture or file on the content host. Any picture path works and shows its file's name;
+ * a folder such as "200x200" gives it a size.
+ */
+export const contentUrl = (path: string) =>
+  encodeURI(`${process.env.EXPO_PUBLIC_CONTENT_HOST}/${path}`);

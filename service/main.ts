@@ -1,10 +1,14 @@
 import { serve } from '@hono/node-server';
 import { api } from './api.ts';
 import { PORTS } from './hosts.ts';
+import { objectStore } from './objectStore.ts';
 import { webApp } from './webApp.ts';
 
 /** `node service/main.ts [folder of an exported web app]` */
 const [folder] = process.argv.slice(2);
 
 serve({ fetch: api.fetch, port: PORTS.api });
+// Its paths differ from the server's, so both are answered by one.
+serve({ fetch: api.fetch, port: PORTS.record });
+serve({ fetch: objectStore.fetch, port: PORTS.objectStore });
 if (folder) serve({ fetch: webApp(folder).fetch, port: PORTS.app });

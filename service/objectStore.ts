@@ -1,0 +1,14 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { keepFile } from './files.ts';
+import { receive } from './receive.ts';
+
+/** Plays the cloud store for recordings. Switches and the request log call it "objectstore". */
+export const objectStore = new Hono().use(cors()).post(
+  '*',
+  receive(
+    (_, { fields: { file } }) =>
+      file instanceof File ? { key: keepFile(file) } : { error: 'no file' },
+    'objectstore',
+  ),
+);
