@@ -1,9 +1,9 @@
-// Draws the member levels' pictures: `node scripts/renderPictures.mts`
+// Draws the pictures of the member levels and of the hot searches: `node scripts/renderPictures.mts`
 import { mkdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import browser from '../playwright.config.ts';
 
-const FOLDER = 'src/app/assets/img/vip';
+const FOLDER = 'src/app/assets/img';
 
 type Level = {
   /** The level's number as a line, 10 by 16: a font would look different on each computer. */
@@ -135,16 +135,38 @@ const svg = (width: number, level: Level, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 0.75}" height="36" viewBox="0 0 ${width} 48">
   <defs>${gradients(level)}</defs>${content}</svg>`;
 
-const pictures = LEVELS.flatMap((level, number) => [
-  { name: `V${number}`, drawing: svg(48, level, medal(level)) },
-  { name: `1-V${number}`, drawing: svg(96, level, plaque(laurel(level), level)) },
-  { name: `2-V${number}`, drawing: svg(96, level, plaque(ribbon(level), level)) },
+/** The fires of the three hottest searches, from the tip to the foot. */
+const FIRES = [
+  ['#FF8A5C', '#F0203A'],
+  ['#FFB35C', '#FF6A1A'],
+  ['#FFD45C', '#F59A0A'],
+];
+
+/** A flame with the place on it. */
+const flame = ([tip, foot]: string[], place: number) => `
+  <svg xmlns="http://www.w3.org/2000/svg" width="30" height="30" viewBox="0 0 48 48">
+    <linearGradient id="fire" x2="0" y2="1">
+      <stop stop-color="${tip}"/><stop offset="1" stop-color="${foot}"/>
+    </linearGradient>
+    <path d="M25 1c1 6 5 8 9 12 1-2 1-4 1-6 6 5 10 12 10 20 0 12-9 20-21 20S3 39 3 27c0-7 3-12 7-16 0 3 1 5 3 6C14 10 19 5 25 1z" fill="url(#fire)"/>
+    <path transform="translate(${place === 1 ? 19.5 : 18.6} 20) scale(1.1)" d="${LEVELS[place]?.digit}"
+      fill="none" stroke="#fff" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/>
+  </svg>`;
+
+const levels = LEVELS.flatMap((level, number) => [
+  { name: `vip/V${number}`, drawing: svg(48, level, medal(level)) },
+  { name: `vip/1-V${number}`, drawing: svg(96, level, plaque(laurel(level), level)) },
+  { name: `vip/2-V${number}`, drawing: svg(96, level, plaque(ribbon(level), level)) },
 ]);
+const hotSearches = FIRES.map((fire, index) => ({
+  name: `searchhot_${index + 1}`,
+  drawing: flame(fire, index + 1),
+}));
 
 const chrome = await chromium.launch(browser.use?.launchOptions);
 const page = await chrome.newPage({ deviceScaleFactor: 2 });
-mkdirSync(FOLDER, { recursive: true });
-for (const { name, drawing } of pictures) {
+mkdirSync(`${FOLDER}/vip`, { recursive: true });
+for (const { name, drawing } of [...levels, ...hotSearches]) {
   await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
   await page.locator('svg').screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
 }

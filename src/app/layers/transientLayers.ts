@@ -1,22 +1,76 @@
+import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import type { AppStore } from '#/app/AppStore';
+import { events } from '#/core/events';
+import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/modalLocks';
+import { stores } from '#/core/stores';
+import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
 import type { SharePageInfo } from '#/navigation/share/ShareParams';
 
-export function openTopMenu(_store: AppStore, _show: boolean, _pageInfo: SharePageInfo): void {
-  throw new Error('not built yet');
+/**
+ * Sheets that slide away. Their lock is free at once; the further blocker holds pop-ups back until the
+ * sheet's view has left the screen and frees it.
+ */
+const SHEETS = {
+  topMenu: { lock: 'top-menu-modal', blocker: 'modal:top-menu' },
+  clueForm: { lock: 'clue-form-modal', blocker: 'modal:clue-form' },
+  share: { lock: 'global-share-image-modal', blocker: 'share' },
+};
+
+function holdSheet(sheet: keyof typeof SHEETS, show: boolean) {
+  const { lock, blocker } = SHEETS[sheet];
+  setGlobalModalLock(lock, show);
+  if (show) stores.popupSchedulerStore.setBlocked(blocker, true);
 }
 
-export function openClueForm(_store: AppStore, _show: boolean): void {
-  throw new Error('not built yet');
+export function openTopMenu(store: AppStore, show: boolean, pageInfo: SharePageInfo): void {
+  store.pageInfo = pageInfo;
+  const { page } = pageInfo;
+  if (show && page) {
+    void sendAnylysisData({
+      ...pageInfo,
+      page,
+      type: EventTypes.ButtonEvent,
+      button_id: ClickTypes.More,
+    });
+  }
+  holdSheet('topMenu', show);
+  store.showTopMenu = show;
 }
 
-export function setShareVisible(_store: AppStore, _show: boolean): void {
-  throw new Error('not built yet');
+export function openClueForm(store: AppStore, show: boolean): void {
+  holdSheet('clueForm', show);
+  store.clueForm = { show };
 }
 
-export function closeFullScreenAd(_store: AppStore): void {
-  throw new Error('not built yet');
+export function setShareVisible(store: AppStore, show: boolean): void {
+  holdSheet('share', show);
+  store.showShare = show;
 }
 
-export function closeTransientGlobalModals(_store: AppStore): void {
-  throw new Error('not built yet');
+export function closeFullScreenAd(store: AppStore): void {
+  setGlobalModalLock('launch-fullscreen-ad', false);
+  store.adShow = false;
+}
+
+/** Clears the screen of everything that lies over the pages. */
+export function closeTransientGlobalModals(store: AppStore): void {
+  store.closeFullScreenAd();
+  store.setMessageVisible(false);
+  store.setShareVisible(false);
+  store.openTopMenu(false);
+  store.openClueForm(false);
+
+  const { pushStore, userStore, imageStore, popupSchedulerStore } = stores;
+  pushStore.closeNotification();
+  pushStore.closeMission2();
+  pushStore.cancelMission3Display();
+  userStore.setRatingModalVisible(false);
+  if (imageStore.isModalOpen) imageStore.closeModal();
+  if (imageStore.isCaseModalOpen) imageStore.closeCaseModal();
+  events.emit(CLOSE_GLOBAL_MODAL_EVENT);
+
+  const popup = popupSchedulerStore.activePopup;
+  if (popup) popupSchedulerStore.dismiss(popup.id, 'cancelled');
+  clearGlobalModalLocks('close-transient-global-modals');
+  popupSchedulerStore.clearBlockers();
 }

@@ -1,9 +1,23 @@
+import { runInAction } from 'mobx';
 import type { AppStore } from '#/app/AppStore';
+import { clock } from '#/core/clock';
+import { MeiqiaModule } from '#/core/native/modules';
 
-export function getMQUnreadMessages(_store: AppStore, _delayed: boolean): Promise<void> {
-  throw new Error('not built yet');
+/** The chat needs a moment before it counts a message that has just come. */
+const CHAT_DELAY = 3000;
+
+export async function getMQUnreadMessages(store: AppStore, delayed: boolean): Promise<void> {
+  if (delayed) await clock.sleep(CHAT_DELAY);
+  const unread = await MeiqiaModule.getUnreadMessages().catch(() => 0);
+  runInAction(() => {
+    store.unReadMessageNum = Number(unread) || 0;
+  });
 }
 
-export function initPrivacyDependentServices(_store: AppStore): void {
-  throw new Error('not built yet');
+/** The chat may listen only after the privacy consent, and once is enough. */
+export function initPrivacyDependentServices(store: AppStore): void {
+  if (store.privacyDependentServicesInited) return;
+  store.privacyDependentServicesInited = true;
+  MeiqiaModule.ListenMeiqiaMsg();
+  void store.getMQUnreadMessages();
 }

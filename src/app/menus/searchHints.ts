@@ -1,5 +1,28 @@
+import { runInAction } from 'mobx';
+import { api } from '#/api/catalogue';
+import type { SearchHints, SearchWord } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
+import { latestOnly } from '#/core/latestOnly';
+import { rememberUser } from '#/core/rememberUser';
 
-export function getSearchInfo(_store: AppStore, _preferHidden: boolean): Promise<void> {
-  throw new Error('not built yet');
+const PREFERRED_AFTER_LOGIN = 4;
+
+const askLatest = latestOnly(() => api.searchHotMsgs<SearchHints>());
+
+/** A different placeholder at every load keeps the search box worth a look. */
+function choosePlaceholder(words: SearchWord[] = [], preferHidden: boolean): SearchWord {
+  const preferred = preferHidden
+    ? words.find(({ word_type }) => Number(word_type) === PREFERRED_AFTER_LOGIN)
+    : undefined;
+  return preferred ?? words[Math.floor(Math.random() * words.length)] ?? {};
+}
+
+export async function getSearchInfo(store: AppStore, preferHidden: boolean): Promise<void> {
+  const isCurrent = rememberUser();
+  const answer = await askLatest();
+  if (answer?.code !== 0 || !isCurrent()) return;
+  const { data } = answer;
+  runInAction(() => {
+    store.placeHoldRes = { ...data, inframe: choosePlaceholder(data.newframe, preferHidden) };
+  });
 }

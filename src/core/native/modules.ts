@@ -1,3 +1,4 @@
+import { exitApp } from './exitApp';
 import { platformModule } from './platformModules';
 
 /** 200 is success, anything else a failure. */
@@ -14,6 +15,11 @@ export type IosDeviceInfo = {
 };
 
 export type AdvertisingIds = { oaid: string; vaid: string; aaid: string };
+
+export type AppCacheSizes = Record<
+  'diskCacheSize' | 'dataSize' | 'appSize' | 'httpCacheSize',
+  string | number
+>;
 
 const UNAVAILABLE = 'unavailable';
 const NO_IDS: AdvertisingIds = { oaid: '', vaid: '', aaid: '' };
@@ -83,7 +89,8 @@ export const RNPatharPushBridge = port('RNPatharPushBridge', {
   waitNetworkPermissionReady: async () => ({ allowed: true, timedOut: false }),
   registerPushAuthorization() {},
   isPatharPushOpen: async (): Promise<boolean | number> => false,
-  patharPushJump() {},
+  /** Opens the app's page in the system settings: also for photos and the microphone. */
+  async patharPushJump() {},
 });
 
 export const UtilModule = port('UtilModule', {
@@ -91,13 +98,19 @@ export const UtilModule = port('UtilModule', {
     throw new Error(UNAVAILABLE);
   },
   isPatharPushOpen: async () => false,
-  patharPushJump() {},
-  setBadgeNumber(_count: number) {},
-  setAppBadge(_count: number) {},
+  async patharPushJump() {},
+  async setBadgeNumber(_count: number) {},
+  async setAppBadge(_count: number) {},
   checkBadgeEnabled: async () => -1,
   isHarmonyOS: () => false,
   isHarmonyOsNext: () => false,
-  getAppCache: async () => ({ diskCacheSize: 0, dataSize: 0, appSize: 0, httpCacheSize: 0 }),
+  /** Sizes as the phone writes them. */
+  getAppCache: async (): Promise<AppCacheSizes> => ({
+    diskCacheSize: '0',
+    dataSize: '0',
+    appSize: '0',
+    httpCacheSize: '0',
+  }),
   clearAllCache: async () => {},
   launchMiniProgram(_originId: string, _path: string, _type: 0 | 1) {},
 });
@@ -150,9 +163,13 @@ export const SystemSettingModule = port('SystemSettingModule', {
 
 export const FullScreenModule = port('FullScreenModule', { enable(_isFull: boolean) {} });
 
-export const ExitAppModule = port('ExitAppModule', { exitApp() {} });
+export const ExitAppModule = port('ExitAppModule', { exitApp });
 
-export const RNIOSExportJsToReact = port('RNIOSExportJsToReact', { markBridgeReady() {} });
+export const RNIOSExportJsToReact = port('RNIOSExportJsToReact', {
+  markBridgeReady() {},
+  addListener(_event: string) {},
+  removeListeners(_count: number) {},
+});
 
 export const AppStoreModule = port('AppStoreModule', {
   /** Answers whether the store's page could be opened. */

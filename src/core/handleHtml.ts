@@ -1,0 +1,7 @@
+/** The plain text of a piece of HTML. Chinese is written without blanks, so line breaks in it vanish. */
+export const handleHtml = (text?: string | null): string =>
+  (text ?? '')
+    .replace(/<[^>]*>/g, '')
+    .replace(/\s{2,}/g, ' ')
+    .replace(/([\u4E00-\u9FA5])\s(?=[\u4E00-\u9FA5])/g, '$1')
+    .trim();

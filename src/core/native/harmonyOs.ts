@@ -1,0 +1,6 @@
+import { IS_ANDROID } from '#/core/platform';
+import { UtilModule } from './modules';
+
+/** Phones that pass for Android. Some share targets don't exist on NEXT. */
+export const isHarmonyOS = IS_ANDROID && UtilModule.isHarmonyOS();
+export const isHarmonyOsNext = IS_ANDROID && UtilModule.isHarmonyOsNext();
