@@ -12,7 +12,13 @@ export const config = {
   pointsHost: process.env.EXPO_PUBLIC_POINTS_HOST ?? '',
   shareHost: process.env.EXPO_PUBLIC_SHARE_HOST ?? '',
   testShareHost: process.env.EXPO_PUBLIC_TEST_SHARE_HOST ?? '',
+  mainSite: process.env.EXPO_PUBLIC_MAIN_SITE ?? '',
+  secondMobileSite: process.env.EXPO_PUBLIC_SECOND_MOBILE_SITE ?? '',
+  /** Where students sign contracts: not a site of the service. */
+  contractSigningHost: process.env.EXPO_PUBLIC_CONTRACT_SIGNING_HOST ?? '',
   objectStore: process.env.EXPO_PUBLIC_OBJECT_STORE ?? '',
+  /** Empty: nobody is told. */
+  crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
   signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
   uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',

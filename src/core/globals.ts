@@ -1,7 +1,7 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { brand, modelId, modelName } from 'expo-device';
-import { type AbGroup, getAbTestByDeviceId } from './abTest';
+import { getAbTestByDeviceId } from './abTest';
 import { config } from './config';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_ANDROID } from './layout';
 import { readShowModal, writeShowModal } from './modalLocks';
@@ -30,7 +30,7 @@ export const globals = {
   API_HOST: DEVICE_INFO.version === TEST_VERSION ? config.testApiBase : config.apiBase,
   /** Stamp behind content-host addresses, so that changed pictures and pages are fetched anew. */
   CACHE_TIME: '20241109',
-  AB_TEST: getAbTestByDeviceId(DEVICE_INFO.deviceId) as AbGroup,
+  AB_TEST: getAbTestByDeviceId(DEVICE_INFO.deviceId) as string,
   SHARE_WX_USERNAME: config.miniPrograms['1002'].origin_id,
   get SHOW_MODAL() {
     return readShowModal();

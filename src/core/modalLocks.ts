@@ -1,27 +1,18 @@
 import { clock } from './clock';
+import { RingBuffer } from './RingBuffer';
 import { stores } from './stores';
 
 type Lock = { acquiredAt: number; blockScheduler: boolean };
 type LockChange = { at: number; name: string; visible: boolean; activeNames: string[] };
-type FlagWrite = { at: number; value: boolean; lockNames: string[] };
 
 const UNNAMED = 'unnamed-modal';
 /** Reported, never stored: the flag was set by somebody who holds no lock. */
 const UNTRACKED = 'legacy-untracked-lock';
-const KEPT_CHANGES = 20;
-const KEPT_WRITES = 12;
 
 const locks = new Map<string, Lock>();
-const history: LockChange[] = [];
+const history = new RingBuffer<LockChange>(20);
 let flag = false;
-
-/** Who wrote `SHOW_MODAL`, for the touch diagnostics. */
-export const flagWrites: FlagWrite[] = [];
-
-const keep = <T>(list: T[], entry: T, most: number) => {
-  list.push(entry);
-  if (list.length > most) list.shift();
-};
+let onWrite = (_value: boolean) => {};
 
 const blockScheduler = (name: string, blocked: boolean) =>
   stores.popupSchedulerStore.setBlocked(`modal:${name}`, blocked);
@@ -31,15 +22,16 @@ export const readShowModal = () => flag;
 
 export function writeShowModal(value: boolean): void {
   flag = Boolean(value);
-  keep(
-    flagWrites,
-    { at: clock.now(), value: flag, lockNames: getGlobalModalLockNames() },
-    KEPT_WRITES,
-  );
+  onWrite(flag);
+}
+
+/** Tells every write of `SHOW_MODAL`, also by code that holds no lock. There is one listener. */
+export function listenToShowModal(listener: (value: boolean) => void): void {
+  onWrite = listener;
 }
 
 function recordChange(name: string, visible: boolean) {
-  keep(history, { at: clock.now(), name, visible, activeNames: [...locks.keys()] }, KEPT_CHANGES);
+  history.add({ at: clock.now(), name, visible, activeNames: [...locks.keys()] });
 }
 
 /**
@@ -82,5 +74,5 @@ export function getGlobalModalLockSnapshot() {
     const acquiredAt = locks.get(name)?.acquiredAt ?? null;
     return { name, acquiredAt, acquiredAgo: acquiredAt === null ? null : now - acquiredAt };
   });
-  return { active, history: history.slice(-8) };
+  return { active, history: history.latest(8) };
 }

@@ -1,10 +1,30 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { config } from './config';
 
 export type { NetInfoState };
 
+/** The production host even while testers use another: it is the one that answers everywhere. */
+const PROBE_ADDRESS = config.apiBase.replace(/^(\w+:\/\/[^/]+).*$/, '$1/generate_204');
+
+let isConfigured = false;
+
+function source() {
+  if (!isConfigured) {
+    isConfigured = true;
+    NetInfo.configure({
+      reachabilityUrl: PROBE_ADDRESS,
+      reachabilityTest: async ({ status }) => status === 204,
+      reachabilityLongTimeout: 300_000,
+      reachabilityShortTimeout: 30_000,
+      reachabilityRequestTimeout: 5_000,
+    });
+  }
+  return NetInfo;
+}
+
 /** The network as the system sees it. On Android nothing may ask before the privacy consent. */
 export const network = {
-  current: () => NetInfo.fetch(),
+  current: () => source().fetch(),
   /** Tells the present state, then every change. */
-  onChange: (listener: (state: NetInfoState) => void) => NetInfo.addEventListener(listener),
+  onChange: (listener: (state: NetInfoState) => void) => source().addEventListener(listener),
 };

@@ -1,0 +1,79 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
+import { api } from './catalogue';
+import type { ApiResponse } from './types';
+
+type Option = { key: number | string; name: string };
+
+/** An entry of each table. */
+export type AreaOption = Option;
+export type CaseFilterGroup = Option & { child: Option[] };
+export type ArticleType = { type: number; name: string };
+export type PositionGroup = {
+  id: number;
+  name_cate: string;
+  children: { id: number; name_subtype: string; desc_subtype?: string }[];
+};
+export type MajorClassGroup = {
+  id: number;
+  name: string;
+  children: { id: number; name: string }[];
+};
+
+/** @param refusal what students read when the server gives no reason */
+const optionTable = <Row>(name: string, load: () => Promise<ApiResponse<Row[]>>, refusal: string) =>
+  queryOptions({
+    queryKey: ['app-config', 'v2', name],
+    async queryFn() {
+      const answer = await load();
+      if (answer.code !== 0) throw new Error(answer.message || refusal);
+      return answer;
+    },
+    staleTime: QUERY_CACHE_MAX_AGE,
+    retry: 3,
+    // Offline it would wait for the network and never answer.
+    networkMode: 'always',
+  });
+
+const tables = {
+  options: optionTable('options', () => api.getOption<AreaOption[]>(), '获取地区筛选项失败'),
+  caseFilter: optionTable(
+    'case-filter',
+    () => api.getCaseFilter<CaseFilterGroup[]>(),
+    '获取案例筛选项失败',
+  ),
+  articleTypes: optionTable(
+    'article-type',
+    () => api.getArticleType<ArticleType[]>(),
+    '获取资讯类型失败',
+  ),
+  positionPubtypes: optionTable(
+    'position-pubtypes',
+    () => api.getPositionPubtypes<PositionGroup[]>(),
+    '获取就业方向失败',
+  ),
+  categoryClass: optionTable(
+    'category-class',
+    () => api.getCategoryClass<MajorClassGroup[]>(),
+    '获取专业分类失败',
+  ),
+};
+
+async function read<Row>(table: ReturnType<typeof optionTable<Row>>): Promise<ApiResponse<Row[]>> {
+  try {
+    return await queryClient.fetchQuery(table);
+  } catch (error) {
+    return { code: 1, message: error instanceof Error ? error.message : String(error), data: [] };
+  }
+}
+
+/** The tables behind the filters. They hardly ever change, so each is asked for once in 30 days. */
+export const appConfig = {
+  options: () => read(tables.options),
+  caseFilter: () => read(tables.caseFilter),
+  articleTypes: () => read(tables.articleTypes),
+  positionPubtypes: () => read(tables.positionPubtypes),
+  categoryClass: () => read(tables.categoryClass),
+};
+
+export const useAppConfigCategoryClassQuery = () => useQuery(tables.categoryClass, queryClient);

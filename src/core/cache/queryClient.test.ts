@@ -1,0 +1,39 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {
+  persistQueryClientRestore,
+  persistQueryClientSave,
+} from '@tanstack/react-query-persist-client';
+import {
+  clearPersistedQueryCache,
+  QUERY_CACHE_MAX_AGE,
+  QUERY_PERSISTENCE_KEY,
+  queryClient,
+  queryPersister,
+} from './queryClient';
+
+const HOUR = 3_600_000;
+const LONG = 'x'.repeat(400_000);
+
+const remember = (name: string, data: string, age: number) =>
+  queryClient.setQueryData([name], data, { updatedAt: Date.now() - age });
+const keptKeys = () =>
+  queryClient
+    .getQueryCache()
+    .getAll()
+    .map(({ queryKey: [name] }) => name);
+
+test('a restart finds the latest answers, as many as the device store can read', async () => {
+  remember('month-old', 'short', QUERY_CACHE_MAX_AGE + HOUR);
+  remember('older', LONG, 2 * HOUR);
+  remember('newer', LONG, HOUR);
+  const persisted = { queryClient, persister: queryPersister, maxAge: QUERY_CACHE_MAX_AGE };
+  await persistQueryClientSave(persisted);
+
+  queryClient.clear();
+  await persistQueryClientRestore(persisted);
+  expect(keptKeys()).toEqual(['newer']);
+
+  await clearPersistedQueryCache();
+  expect(keptKeys()).toEqual([]);
+  expect(await AsyncStorage.getItem(QUERY_PERSISTENCE_KEY)).toBeNull();
+});

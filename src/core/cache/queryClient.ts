@@ -1,0 +1,59 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
+import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
+import { removeOldestQuery } from '@tanstack/react-query-persist-client';
+import { clock } from '#/core/clock';
+import { jsonStorage } from '#/core/storage/jsonStorage';
+
+export const QUERY_PERSISTENCE_KEY = 'patharapp-query-cache';
+export const QUERY_CACHE_MAX_AGE = 30 * 24 * 3_600_000;
+
+/** Android reads no entry above 2 MB, and browsers keep about 5 MB in all. */
+const LONGEST_TEXT = 600_000;
+
+/**
+ * What the server said and several screens share. Keys of a student's own data begin with "user" and the
+ * id, so that they can be dropped when somebody else logs in.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    // 30 days don't fit into a timer: it would fire at once.
+    queries: { gcTime: Number.POSITIVE_INFINITY },
+    dehydrate: {
+      // Each write renews the date of the whole stored copy, so its parts are dated here.
+      shouldDehydrateQuery: (query) =>
+        defaultShouldDehydrateQuery(query) &&
+        clock.now() - query.state.dataUpdatedAt <= QUERY_CACHE_MAX_AGE,
+    },
+  },
+});
+
+export const queryPersister = createAsyncStoragePersister({
+  key: QUERY_PERSISTENCE_KEY,
+  storage: {
+    getItem: (key) => AsyncStorage.getItem(key),
+    removeItem: (key) => AsyncStorage.removeItem(key),
+    async setItem(key, text) {
+      if (text.length > LONGEST_TEXT) throw new Error('The copy is too long for the device store');
+      await AsyncStorage.setItem(key, text);
+    },
+  },
+  retry: removeOldestQuery,
+});
+
+/**
+ * Empties the cache and its stored copy. Somebody waits for what is on its way, and would wait for ever:
+ * it is asked for anew.
+ */
+export async function clearPersistedQueryCache(): Promise<void> {
+  const cache = queryClient.getQueryCache();
+  for (const query of cache.getAll()) {
+    if (query.state.fetchStatus === 'idle') {
+      cache.remove(query);
+    } else {
+      query.reset();
+      query.fetch().catch(() => {});
+    }
+  }
+  await jsonStorage.remove(QUERY_PERSISTENCE_KEY);
+}

@@ -1,0 +1,9 @@
+export { CLOSE_GLOBAL_MODAL_EVENT } from './closeGlobalModalEvent';
+export { getTouchDiagnosticsSnapshot } from './getTouchDiagnosticsSnapshot';
+export { installGlobalModalDiagnostics } from './installGlobalModalDiagnostics';
+export { recordTouchDiagnosticsAppState } from './recordTouchDiagnosticsAppState';
+export { recordTouchDiagnosticsModal } from './recordTouchDiagnosticsModal';
+export { recordTouchDiagnosticsNavigationState } from './recordTouchDiagnosticsNavigationState';
+export { recordAppRootTouch, recordRootTouch } from './recordTouches';
+export { reportTouchDiagnostics } from './reportTouchDiagnostics';
+export { startTouchDiagnosticsRuntime } from './startTouchDiagnosticsRuntime';
