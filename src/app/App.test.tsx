@@ -3,6 +3,10 @@ import { IS_IOS } from '#/core/platform';
 import { App } from './App';
 import { createStores } from './createStores';
 
+jest.mock('#/api/client/post', () => ({
+  post: async () => ({ code: 0, message: '', data: {} }),
+}));
+
 test('only Android asks for consent before the tabs', async () => {
   createStores();
   render(<App />);

@@ -9,12 +9,13 @@ import { filePart, type LocalFile } from './filePart';
 export async function uploadForm(
   content: Record<string, string | LocalFile>,
   more: Record<string, string> = {},
+  time = clock.now(),
 ) {
   const form = new FormData();
   for (const [name, value] of Object.entries(content)) {
     form.append(name, typeof value === 'string' ? value : await filePart(value));
   }
-  form.append('timestamp', String(clock.now()));
+  form.append('timestamp', String(time));
   form.append('sign', config.uploadWord);
   for (const [name, value] of Object.entries(more)) form.append(name, value);
   return form;

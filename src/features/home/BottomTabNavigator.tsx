@@ -35,6 +35,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
         headerShown: false,
         tabBarActiveTintColor: BASE_COLOR,
         tabBarInactiveTintColor: '#7A7F8A',
+        tabBarIconStyle: styles.icon,
         tabBarLabelStyle: styles.label,
       }}
     >
@@ -59,6 +60,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
 });
 
 const styles = StyleSheet.create({
-  /** Chinese letters are taller than the navigator's own label allows. */
+  /** Chinese letters are taller than the navigator's own label, so the icon leaves them room. */
+  icon: { height: 23 },
   label: { fontSize: 11, lineHeight: 15 },
 });

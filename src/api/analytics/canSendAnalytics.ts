@@ -1,0 +1,30 @@
+import type { ApiResponse } from '#/api/types';
+import { DEVICE_INFO } from '#/core/globals';
+import { IS_IOS } from '#/core/platform';
+import { stores } from '#/core/stores';
+
+const isValidAndroidAnalyticsId = (id: string) => id !== '' && id !== 'unknown';
+
+/**
+ * Android sends nothing of the student before the privacy consent. OPPO's reviewers want the same
+ * until the server has said that the app is not under review.
+ */
+export function canSendAnalytics(): boolean {
+  const { finishConfig, isReview, isAgreement, androidid } = stores.appStore;
+  const isOppo = DEVICE_INFO.deviceModel.toLowerCase().includes('oppo');
+  if (isOppo && (!finishConfig || isReview)) return false;
+  return IS_IOS || (isAgreement && isValidAndroidAnalyticsId(androidid));
+}
+
+/** What calls answer that may not go out yet. */
+export const androidAnalyticsIdNotReadyResult: ApiResponse<null> = {
+  code: 400,
+  data: null,
+  message: 'android analytics id not ready',
+};
+
+/** The call, held back while nothing may be sent. */
+export const gated =
+  <Args extends unknown[], Answer>(call: (...args: Args) => Promise<Answer>) =>
+  async (...args: Args): Promise<Answer | typeof androidAnalyticsIdNotReadyResult> =>
+    canSendAnalytics() ? call(...args) : androidAnalyticsIdNotReadyResult;

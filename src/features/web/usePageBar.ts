@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
+import { changeNavBar, START_BAR } from '#/navigation/web/PageBar';
+import type { PageRequest } from '#/navigation/web/PageRequest';
+
+/** Only the service's own pages bring a way out of their own; others leave the student the app's. */
+const barAtStart = (address: string, params: PageRequest) =>
+  changeNavBar(
+    START_BAR,
+    isOwnPage(address) ? params : { ...params, navBar: 'navi', gesture: undefined },
+  );
+
+/** The bar of a web page's screen, and what changes it. */
+export function usePageBar(address: string, params: PageRequest) {
+  const navigation = useNavigation();
+  const [bar, setBar] = useState(() => barAtStart(address, params));
+
+  const isLocked = !bar.isShown && !bar.gesture;
+  useEffect(() => {
+    // It stays off: the page may have shown a form in between that must not be swiped away.
+    if (isLocked) navigation.setOptions({ gestureEnabled: false });
+  }, [isLocked, navigation]);
+
+  return [bar, (wanted: PageRequest) => setBar((before) => changeNavBar(before, wanted))] as const;
+}
