@@ -18,6 +18,10 @@ export async function getMQUnreadMessages(store: AppStore, delayed: boolean): Pr
 export function initPrivacyDependentServices(store: AppStore): void {
   if (store.privacyDependentServicesInited) return;
   store.privacyDependentServicesInited = true;
-  MeiqiaModule.ListenMeiqiaMsg();
+  try {
+    MeiqiaModule.ListenMeiqiaMsg();
+  } catch {
+    // Without the chat everything else must still start.
+  }
   void store.getMQUnreadMessages();
 }

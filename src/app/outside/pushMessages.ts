@@ -1,10 +1,39 @@
+import { ClickTypes, sendAnylysisData } from '#/api/analytics';
 import type { AppStore } from '#/app/AppStore';
+import { clock } from '#/core/clock';
+import { stores } from '#/core/stores';
+import { hideCard, showCard } from '#/core/toastCards';
+import { linkFields } from './outsideRoutes';
 import type { PushMessage, PushPayload } from './PushMessage';
 
-export function showMessage(_store: AppStore, _payload: PushPayload): void {
-  throw new Error('not built yet');
+/** A push that comes while the student uses the app. */
+export function showMessage(store: AppStore, { title, descript, extra = '' }: PushPayload): void {
+  showCard({
+    type: 'newsToast',
+    text1: title,
+    text2: descript,
+    props: { time: clock.now() },
+    onPress() {
+      hideCard();
+      void sendAnylysisData({ ...linkFields(extra), button_id: ClickTypes.OpenPushMessage });
+      if (extra) void store.routeWhenNavigationReady(extra);
+    },
+  });
 }
 
-export function pushMessage(_store: AppStore, _message: Partial<PushMessage>): void {
-  throw new Error('not built yet');
+/** The message box holds one message; what comes meanwhile is dropped. */
+export function pushMessage(store: AppStore, message: Partial<PushMessage>): void {
+  if (store.message.show) return;
+  store.message = { ...store.message, ...message, show: true };
+  stores.popupSchedulerStore.show('message-box', {
+    id: 'message-box',
+    scope: { type: 'global' },
+    dedupeKey: 'message-box',
+    payload: { message: { ...store.message } },
+    canShow: () => store.initialized === 'complete' && store.message.show,
+    onDismiss(reason) {
+      // Replaced by a newer message, which is to be shown.
+      if (reason !== 'replaced') store.setMessageVisible(false);
+    },
+  });
 }
