@@ -7,6 +7,9 @@ import type {
   Stores,
   UserStore,
 } from '#/core/stores';
+import { canOpenRouteWithoutLogin } from '#/navigation/guestRules';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { RootNavigation } from '#/navigation/RootNavigation';
 
 /**
  * Stores whose features are still to come, each at its start values, so that everything that reads
@@ -65,7 +68,11 @@ export function createNeighbours(): Omit<Stores, 'appStore' | 'popupSchedulerSto
   });
   const homeStore: HomeStore = { async init() {} };
   const onePassStore: OnePassStore = {
-    async login() {},
+    async login(redirectUrl, callBack, params = {}, showClose = true, force = false) {
+      const isFree = !force && (await canOpenRouteWithoutLogin(redirectUrl ?? '', false));
+      if (redirectUrl && (userStore.info?.token || isFree)) newRouteTo(redirectUrl, true, true);
+      else RootNavigation.navigate('login', { ...params, redirectUrl, callBack, showClose });
+    },
     async startOnePass() {
       return false;
     },

@@ -27,6 +27,6 @@ test('an address tells what the screen was opened with, but nothing personal', (
   expect(stateAt(address).routes.at(-1)?.params).toEqual({
     id: '5',
     name: '清华 & 北大',
-    pageId: '35',
+    pageId: 35,
   });
 });

@@ -11,3 +11,5 @@ export const tabRoutes = [
 ] as const satisfies RouteEntry[];
 
 export type TabName = (typeof tabRoutes)[number]['name'];
+
+export const isTab = (name: string): name is TabName => tabRoutes.some((tab) => tab.name === name);

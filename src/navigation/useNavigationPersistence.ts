@@ -1,0 +1,42 @@
+import { findFocusedRoute, type InitialState, type NavigationState } from '@react-navigation/core';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { isRecord } from '#/core/isRecord';
+import { stores } from '#/core/stores';
+
+export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE';
+
+const isState = (value: unknown): value is InitialState =>
+  isRecord(value) && Array.isArray(value.routes);
+
+/** Opening a screen is a visit; going back, replacing a screen and switching tabs are none. */
+function isVisit(next: NavigationState, previous?: NavigationState): boolean {
+  if (!previous) return true;
+  const isDeeper = next.index > previous.index || next.routes.length > previous.routes.length;
+  return isDeeper && findFocusedRoute(next)?.key !== findFocusedRoute(previous)?.key;
+}
+
+/** The stored screens of an earlier start, if any, and the count of visits. */
+export function useNavigationPersistence(
+  storage: { load(key: string): Promise<unknown> },
+  key: string,
+) {
+  const [initialNavigationState, setInitialNavigationState] = useState<InitialState>();
+  const previous = useRef<NavigationState>(undefined);
+
+  const restoreState = useCallback(async () => {
+    const state = await storage.load(key);
+    if (isState(state)) setInitialNavigationState(state);
+  }, [storage, key]);
+
+  useEffect(() => {
+    restoreState();
+  }, [restoreState]);
+
+  const onNavigationStateChange = useCallback((state?: NavigationState) => {
+    if (!state) return;
+    if (isVisit(state, previous.current)) stores.userStore.updateVisitCount();
+    previous.current = state;
+  }, []);
+
+  return { initialNavigationState, onNavigationStateChange, restoreState };
+}

@@ -1,0 +1,21 @@
+import { getPushIsOpen } from '#/core/native/getPushIsOpen';
+import { isOwnPage } from './isOwnPage';
+import { type AppMessage, pageMessage } from './pageMessage';
+import { originOf } from './webAddress';
+
+type Post = (text: string, origin?: string) => void;
+
+/**
+ * Tells a page something. Which page is on show may change until the phone has answered, so `addressOf` is
+ * asked then; an answer goes to the page that asked, whatever is on show.
+ */
+export async function sendToPage(
+  message: AppMessage,
+  addressOf: () => string,
+  post: Post,
+): Promise<void> {
+  const isPushOpen = await getPushIsOpen().catch(() => false);
+  const address = addressOf();
+  const origin = isOwnPage(address) ? originOf(address) : undefined;
+  post(pageMessage(message, address, isPushOpen), origin);
+}
