@@ -1,5 +1,5 @@
-// Draws the pictures of the member levels and of the hot searches: `node scripts/renderPictures.mts`
-import { mkdirSync } from 'node:fs';
+// Draws the pictures of the member levels, of the hot searches and of the launch: `node scripts/renderPictures.mts`
+import { mkdirSync, readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import browser from '../playwright.config.ts';
 
@@ -170,4 +170,18 @@ for (const { name, drawing } of [...levels, ...hotSearches]) {
   await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
   await page.locator('svg').screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
 }
+
+// The browser shows this drawing itself; phones and the consent view need it as pictures.
+const launch = await chrome.newPage({
+  viewport: { width: 375, height: 812 },
+  deviceScaleFactor: 3,
+});
+await launch.setContent(readFileSync('public/launch_screen.svg', 'utf8'));
+await launch.addStyleTag({ content: 'body { margin: 0 }' });
+mkdirSync(`${FOLDER}/login`, { recursive: true });
+await launch.screenshot({ path: `${FOLDER}/login/launch_screen.png` });
+await launch.addStyleTag({ content: 'svg > :not(#name) { visibility: hidden }' });
+await launch
+  .locator('#name')
+  .screenshot({ path: `${FOLDER}/login/launch_name.png`, omitBackground: true });
 await chrome.close();

@@ -25,6 +25,7 @@ import {
   hideBootSplashAfterLaunchReady,
   performBootSplashHide,
 } from './launch/bootSplash';
+import { createBootSplashDiagnostics } from './launch/bootSplashDiagnostics';
 import { changetNet } from './launch/changetNet';
 import { init, loadNewUserCreativeConfig } from './launch/init';
 import {
@@ -91,6 +92,10 @@ export class AppStore {
   bootSplashHidden = false;
   bootSplashLaunchId = 0;
   bootSplashHidePromise: Promise<boolean> | null = null;
+  bootSplashDiagnostics = createBootSplashDiagnostics(
+    () => this.getBootSplashRuntimeContext(),
+    () => this.performBootSplashHide('startup_timeout', true),
+  );
   iosLaunchPermissionFlow: Promise<void> | null = null;
   iosLaunchPermissionsReady = false;
   iosPushAuthorizationScheduled = false;
@@ -185,6 +190,7 @@ export class AppStore {
       this,
       {
         bootSplashHidePromise: observableRef,
+        bootSplashDiagnostics: observableRef,
         iosLaunchPermissionFlow: observableRef,
         cidRetryTimer: observableRef,
         cidPollTimer: observableRef,
@@ -247,7 +253,7 @@ export class AppStore {
   }
 
   waitIosNetworkPermissionReady() {
-    return waitIosNetworkPermissionReady(this);
+    return waitIosNetworkPermissionReady();
   }
 
   requestNotificationPermissionAfterPrivacyReady() {
@@ -259,11 +265,11 @@ export class AppStore {
   }
 
   requestAndroidNotificationPermission() {
-    return requestAndroidNotificationPermission(this);
+    return requestAndroidNotificationPermission();
   }
 
   isIosSimulator() {
-    return isIosSimulator(this);
+    return isIosSimulator();
   }
 
   // Identities

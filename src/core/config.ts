@@ -22,6 +22,11 @@ export const config = {
   signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
   uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+  /** This app's key for the carriers' login: each system has its own. */
+  onePassKeys: {
+    android: process.env.EXPO_PUBLIC_ONE_PASS_KEY_ANDROID ?? '',
+    ios: process.env.EXPO_PUBLIC_ONE_PASS_KEY_IOS ?? '',
+  },
   miniPrograms: {
     '1001': miniProgram(process.env.EXPO_PUBLIC_MINI_PROGRAM_1001),
     '1002': miniProgram(process.env.EXPO_PUBLIC_MINI_PROGRAM_1002),

@@ -15,6 +15,9 @@ export type Breadcrumb = {
   data?: Record<string, unknown>;
 };
 
+/** Neither names nor numbers: reports leave the service. */
+export type CrashUser = { id: string; device_id: string };
+
 /** The service behind it: one library on phones, another in browsers, a list in tests. */
 export interface Reporter {
   captureMessage(text: string, message: CrashMessage): void;
@@ -22,14 +25,14 @@ export interface Reporter {
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   setTag(name: string, value: string): void;
   setContext(name: string, context: Record<string, unknown> | null): void;
-  setUser(user: { id: string } | null): void;
+  setUser(user: CrashUser | null): void;
 }
 
 let reporter: Partial<Reporter> | null = null;
 
 const tags = new Map<string, string>();
 const contexts = new Map<string, Record<string, unknown> | null>();
-let user: { id: string } | null = null;
+let user: CrashUser | null = null;
 
 /** A report that fails must never disturb what it reports on. */
 function tell(run: (reporter: Partial<Reporter>) => void) {
@@ -67,7 +70,7 @@ export const crashReporter = {
     contexts.set(name, context);
     tell((to) => to.setContext?.(name, context));
   },
-  setUser(next: { id: string } | null) {
+  setUser(next: CrashUser | null) {
     user = next;
     tell((to) => to.setUser?.(next));
   },

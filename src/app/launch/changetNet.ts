@@ -1,5 +1,12 @@
+import { runInAction } from 'mobx';
+import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
 
-export function changetNet(_store: AppStore, _isConnected: boolean): void {
-  throw new Error('not built yet');
+/** A network that is back is the occasion for what could not be reported without one. */
+export function changetNet(store: AppStore, isConnected: boolean) {
+  runInAction(() => {
+    store.isConnected = isConnected;
+  });
+  const hasStarted = store.initialized === 'complete' || store.initialized === 'error';
+  if (isConnected && hasStarted) reportDy(true).catch(() => {});
 }

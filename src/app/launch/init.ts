@@ -1,16 +1,113 @@
 import { runInAction } from 'mobx';
+import { reportLatestCreativeId } from '#/api/analytics/recordHostCalls';
 import type { AppStore } from '#/app/AppStore';
+import { markApiHostReady } from '#/core/apiHostReady';
+import { crashReporter } from '#/core/crashReporter';
+import { DEVICE_INFO, globals, initDeviceId } from '#/core/globals';
+import { IS_ANDROID, IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
+import { uniqueDeviceId } from '#/core/uniqueDeviceId';
 
+/**
+ * The launch, from the stored settings to the server's configuration. Answers null while another run is
+ * under way and false without the privacy consent. No step may keep the student out of the app: one that
+ * throws counts as one without a result.
+ */
 export async function init(store: AppStore): Promise<boolean | null> {
-  if (store.isAgreement) return true;
-  const stored = await appStorage.getItem('isAgreeAgreement');
+  const { bootSplashDiagnostics: diagnostics } = store;
+  diagnostics.start();
+  if (store.initialized === 'loading') return null;
+  store.initialized = 'loading';
+
+  diagnostics.recordStage('startup_storage_loading');
+  await attempt(useStoredApiHost);
+  markApiHostReady();
+  const isFirstInstall = (await attempt(isNewlyInstalled)) ?? true;
   runInAction(() => {
-    store.isAgreement = stored.value === true;
+    store.firstInstall = isFirstInstall;
   });
-  return store.isAgreement;
+  diagnostics.recordStage('startup_storage_loaded');
+
+  if (IS_ANDROID && !store.isAgreement && !(await attempt(isAgreementStored))) {
+    diagnostics.recordStage('privacy_agreement_required');
+    runInAction(() => {
+      store.initialized = null;
+    });
+    return false;
+  }
+  await attempt(() => identifyDevice(store));
+
+  if (IS_IOS) {
+    diagnostics.recordStage('ios_launch_permission_flow_started');
+    await attempt(store.runIosLaunchPermissionFlow);
+    diagnostics.recordStage('ios_launch_permission_flow_completed');
+  }
+
+  diagnostics.recordStage('advertising_id_wait_started');
+  const ready = (await attempt(store.waitAdvertisingIdReady)) ?? false;
+  diagnostics.recordStage('advertising_id_wait_completed', { ready });
+
+  diagnostics.recordStage('creative_config_request_started');
+  const success = (await attempt(store.loadNewUserCreativeConfig)) ?? false;
+  diagnostics.recordStage('creative_config_request_completed', { success });
+
+  diagnostics.recordStage('app_config_request_started');
+  await attempt(store.getBaseConfig);
+  diagnostics.recordStage('app_config_request_completed', {
+    finish_config: store.finishConfig,
+    loaded_from_network: store.configLoadedFromNetwork,
+  });
+
+  void store.postInit();
+  return true;
 }
 
-export function loadNewUserCreativeConfig(_store: AppStore): Promise<boolean> {
-  throw new Error('not built yet');
+async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    crashReporter.captureException(error);
+  }
+}
+
+/** Testers switch the host on the developer page. */
+async function useStoredApiHost() {
+  const { value } = await appStorage.getItem('apiHost1');
+  if (typeof value === 'string' && value) globals.API_HOST = value;
+}
+
+async function isNewlyInstalled() {
+  const [version, user] = await Promise.all([
+    appStorage.getItem('version'),
+    appStorage.getItem('user'),
+  ]);
+  return version.value !== DEVICE_INFO.version || Object.keys(user.value ?? {}).length === 0;
+}
+
+const isAgreementStored = async () => (await appStorage.getItem('isAgreeAgreement')).value === true;
+
+async function identifyDevice(store: AppStore) {
+  if (IS_IOS) {
+    await store.setDeviceId(await initDeviceId());
+    return;
+  }
+  const isKnown = (id: string) => Boolean(id) && id !== 'unknown';
+  if (!isKnown(DEVICE_INFO.deviceId)) DEVICE_INFO.deviceId = await uniqueDeviceId();
+  if (isKnown(store.deviceId) && store.androidid) return;
+  await store.setDeviceId(DEVICE_INFO.deviceId);
+}
+
+/** What brought a new student here decides what the home tab shows first. */
+export async function loadNewUserCreativeConfig(store: AppStore): Promise<boolean> {
+  if (!(IS_IOS ? store.caid : store.oaid)) return false;
+  try {
+    const { code, data } = await reportLatestCreativeId<Record<string, unknown> | null>();
+    if (code !== 0) return false;
+    runInAction(() => {
+      store.newUserCreativeConfig = data || null;
+    });
+    return true;
+  } catch {
+    return false;
+  }
 }

@@ -1,25 +1,85 @@
+import { isDevice } from 'expo-device';
+import { runInAction } from 'mobx';
+import { PermissionsAndroid, Platform } from 'react-native';
+import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
+import { clock } from '#/core/clock';
+import { RNPatharPushBridge } from '#/core/native/modules';
+import { IS_IOS } from '#/core/platform';
+import { appStorage } from '#/core/storage/appStorage';
 
-export function runIosLaunchPermissionFlow(_store: AppStore): Promise<void> {
-  throw new Error('not built yet');
+const NETWORK_ALLOWED_KEY = 'iosLaunchPermissionFlowDoneV2';
+const ASK_AGAIN_AFTER = 300;
+/** The system's prompt would cover the first look at the home tab. */
+const PUSH_PROMPT_DELAY = 600;
+/** Before Android 13 notifications are allowed unless the student forbids them. */
+const FIRST_VERSION_THAT_ASKS = 33;
+
+export const isIosSimulator = () => IS_IOS && !isDevice;
+
+/** A new iPhone app may not use the network until the student allows it: the launch waits for that. */
+export async function waitIosNetworkPermissionReady(): Promise<boolean> {
+  const stored = await appStorage.getItem(NETWORK_ALLOWED_KEY);
+  if (stored.value === true) return true;
+  for (;;) {
+    const { allowed, timedOut } = await RNPatharPushBridge.waitNetworkPermissionReady();
+    if (allowed || (timedOut && isIosSimulator())) return true;
+    await clock.sleep(ASK_AGAIN_AFTER);
+  }
 }
 
-export function waitIosNetworkPermissionReady(_store: AppStore): Promise<boolean> {
-  throw new Error('not built yet');
+/** Runs once in a process; everybody who asks waits for the same run. */
+export async function runIosLaunchPermissionFlow(store: AppStore): Promise<void> {
+  if (!IS_IOS || store.iosLaunchPermissionsReady) return;
+  store.iosLaunchPermissionFlow ??= askForLaunchPermissions(store);
+  await store.iosLaunchPermissionFlow;
 }
 
-export function requestNotificationPermissionAfterPrivacyReady(_store: AppStore): void {
-  throw new Error('not built yet');
+async function askForLaunchPermissions(store: AppStore) {
+  const isNetworkReady = await store.waitIosNetworkPermissionReady().catch(() => false);
+  await askToTrack(store).catch(() => {});
+  if (isNetworkReady) {
+    void appStorage.setItem(NETWORK_ALLOWED_KEY, true);
+    runInAction(() => {
+      store.iosLaunchPermissionsReady = true;
+    });
+  }
+  reportDy().catch(() => {});
 }
 
-export function requestIosPushAuthorizationAfterHomeReady(_store: AppStore): void {
-  throw new Error('not built yet');
+async function askToTrack(store: AppStore) {
+  try {
+    store.applyIosDeviceInfo(await RNPatharPushBridge.requestTrackingAuthorization());
+  } catch {
+    await store.readIosDeviceInfo();
+  }
 }
 
-export function requestAndroidNotificationPermission(_store: AppStore): Promise<boolean> {
-  throw new Error('not built yet');
+export function requestNotificationPermissionAfterPrivacyReady(store: AppStore) {
+  if (IS_IOS) return store.requestIosPushAuthorizationAfterHomeReady();
+  if (!store.isAgreement || store.androidNotificationPermissionRequested) return;
+  store.androidNotificationPermissionRequested = true;
+  void store.requestAndroidNotificationPermission();
 }
 
-export function isIosSimulator(_store: AppStore): boolean {
-  throw new Error('not built yet');
+export function requestIosPushAuthorizationAfterHomeReady(store: AppStore) {
+  if (!IS_IOS || store.iosPushAuthorizationScheduled) return;
+  store.iosPushAuthorizationScheduled = true;
+  clock.after(PUSH_PROMPT_DELAY, () => {
+    try {
+      RNPatharPushBridge.registerPushAuthorization();
+    } catch {}
+  });
+}
+
+/** Answers whether notifications are allowed. A browser knows no such permission and answers no. */
+export async function requestAndroidNotificationPermission(): Promise<boolean> {
+  if (Number(Platform.Version) < FIRST_VERSION_THAT_ASKS) return true;
+  try {
+    const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
+    if (await PermissionsAndroid.check(permission)) return true;
+    return (await PermissionsAndroid.request(permission)) === PermissionsAndroid.RESULTS.GRANTED;
+  } catch {
+    return false;
+  }
 }

@@ -1,5 +1,106 @@
+import { Image } from 'expo-image';
+import { runInAction } from 'mobx';
+import { api } from '#/api/catalogue';
+import type { AppPopup, LandingAd } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
+import { clock } from '#/core/clock';
+import { DEVICE_INFO } from '#/core/globals';
+import { setGlobalModalLock } from '#/core/modalLocks';
+import { optimizedImage } from '#/core/optimizedImage';
+import { IS_IOS } from '#/core/platform';
+import { parseServerTime } from '#/core/serverTime';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
 
-export function postInit(_store: AppStore): Promise<void> {
-  throw new Error('not built yet');
+const SHOWN_ADS_KEY = 'appLandingAdList';
+const LONGEST_AD = 8_000;
+const ONE_DAY = 24 * 3_600_000;
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** What the first screen doesn't need but the launch does. Every way through it hides the boot splash. */
+export async function postInit(store: AppStore): Promise<void> {
+  const { bootSplashDiagnostics: diagnostics } = store;
+  diagnostics.recordStage('post_init_started');
+  try {
+    await askForPopup(store);
+  } catch (error) {
+    diagnostics.recordStage('popup_request_failed', { error_message: messageOf(error) });
+    runInAction(() => {
+      store.popup = null;
+    });
+  }
+  try {
+    const isAdShown = await showLandingAd(store);
+    if (!isAdShown) await store.hideBootSplashAfterLaunchReady('startup_ready_without_landing_ad');
+    startLaterWork(store);
+  } catch (error) {
+    diagnostics.recordStage('post_init_failed', { error_message: messageOf(error) });
+    await store.hideBootSplashAfterLaunchReady('post_init_failed');
+    runInAction(() => {
+      store.initialized = 'error';
+    });
+  }
+  if (IS_IOS) void appStorage.setItem('version', DEVICE_INFO.version);
+}
+
+async function askForPopup(store: AppStore) {
+  const { bootSplashDiagnostics: diagnostics } = store;
+  diagnostics.recordStage('popup_request_started');
+  const { code, data } = await api.appPopupNew<AppPopup | null>();
+  diagnostics.recordStage('popup_request_completed', { response_code: code });
+  const popup = code === 0 && data?.type ? data : null;
+  runInAction(() => {
+    store.popup = popup;
+  });
+  if (popup?.type !== 1) return;
+  stores.popupSchedulerStore.show('app-update', {
+    id: 'app-update',
+    scope: { type: 'global' },
+    dedupeKey: 'app-update',
+    payload: { popup },
+    canShow: () => store.popup?.type === 1,
+  });
+}
+
+/** Answers whether an ad stands in front of the app now. Each is shown once on a device. */
+async function showLandingAd(store: AppStore): Promise<boolean> {
+  const { bootSplashDiagnostics: diagnostics } = store;
+  diagnostics.recordStage('landing_ad_request_started');
+  const { code, data } = await api.appAdsLanding<LandingAd[]>();
+  diagnostics.recordStage('landing_ad_request_completed', { response_code: code });
+  const ad = code === 0 && stores.userStore.info?.token && Array.isArray(data) ? data[0] : null;
+  if (!ad?.img) return false;
+  Image.prefetch(optimizedImage(ad.img)).catch(() => {});
+
+  const { value } = await appStorage.getItem(SHOWN_ADS_KEY);
+  const shownAds: unknown[] = Array.isArray(value) ? value : [];
+  const key = ad.id ? `id:${ad.id}` : `img:${ad.img}`;
+  const end = parseServerTime(ad.end_time ?? '') + ONE_DAY;
+  if (shownAds.includes(key) || !(clock.now() < end)) return false;
+
+  runInAction(() => {
+    store.ad = ad;
+    store.adShow = true;
+  });
+  setGlobalModalLock('launch-fullscreen-ad', true);
+  diagnostics.recordStage('landing_ad_image_wait_started');
+  clock.after(LONGEST_AD, () => {
+    store.closeFullScreenAd();
+    void store.hideBootSplashAfterLaunchReady('landing_ad_fallback_timeout');
+  });
+  void appStorage.setItem(SHOWN_ADS_KEY, [...shownAds, key]);
+  return true;
+}
+
+/** Nobody waits for any of this. */
+function startLaterWork(store: AppStore) {
+  void store.getMenu();
+  void store.getSearchInfo();
+  void stores.onePassStore.startOnePass();
+  runInAction(() => {
+    store.initialized = 'complete';
+  });
+  stores.popupSchedulerStore.refresh();
+  void store.getOneReadType();
 }

@@ -175,6 +175,3 @@ export const AppStoreModule = port('AppStoreModule', {
   /** Answers whether the store's page could be opened. */
   openAppStore: async (_packageId: string) => false,
 });
-
-/** The carrier's login has no stand-in: where it is missing, students log in by phone number. */
-export const RNAliOnepass = platformModule('RNAliOnepass');

@@ -1,0 +1,178 @@
+import { configure, reaction } from 'mobx';
+import { post } from '#/api/client/post';
+import { createStores } from '#/app/createStores';
+import { CacheManager } from '#/core/cache/CacheManager';
+import { clock } from '#/core/clock';
+import { OAIDPackageModule } from '#/core/native/modules';
+import { type NetInfoState, network } from '#/core/network';
+import * as platform from '#/core/platform';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { StartUp } from './StartUp';
+import { startCrashReporter } from './startCrashReporter';
+
+jest.mock('#/api/client/post');
+jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('./startCrashReporter');
+
+type Start = {
+  system?: 'ios';
+  hasAgreed?: boolean;
+  isCached?: boolean;
+  /** The configuration requests that the server refuses. */
+  refusals?: number;
+  isOffline?: boolean;
+  throws?: boolean;
+  isSilent?: boolean;
+};
+
+/** Of the API client. */
+const TIME_OUT = 30_000;
+
+let log: string[];
+let networkListeners: ((state: NetInfoState) => void)[];
+
+async function start({
+  system,
+  hasAgreed,
+  isCached,
+  refusals = 0,
+  isOffline,
+  throws,
+  isSilent,
+}: Start) {
+  jest.replaceProperty(platform, 'IS_IOS', system === 'ios');
+  jest.replaceProperty(platform, 'IS_ANDROID', system !== 'ios');
+  if (hasAgreed) await appStorage.setItem('isAgreeAgreement', true);
+  if (isCached) await CacheManager.set({ key: 'appBaseConfig' }, { abtest: { index: 'b' } });
+
+  let refused = 0;
+  jest.mocked(post).mockImplementation(async (path) => {
+    if (!stores.appStore.isAgreement) log.push(`${path} before the consent`);
+    if (isSilent) await clock.sleep(TIME_OUT);
+    if (path !== 'v1/app/config') return { code: 0, message: '', data: [] };
+    refused += 1;
+    const code = refused > refusals ? 0 : 400;
+    log.push(code === 0 ? 'configuration' : 'refusal');
+    return { code, message: '', data: {} };
+  });
+  jest.spyOn(network, 'onChange').mockImplementation((listener) => {
+    if (networkListeners.length === 0) log.push('network');
+    networkListeners.push(listener);
+    listener({ isConnected: !isOffline } as NetInfoState);
+    return () => {};
+  });
+  jest.mocked(startCrashReporter).mockImplementation(async () => void log.push('crash-reports'));
+
+  configure({ safeDescriptors: false }); // so that a test can replace an operation
+  createStores();
+  jest.spyOn(stores.homeStore, 'init').mockImplementation(async () => void log.push('home'));
+  if (throws) jest.spyOn(stores.appStore, 'init').mockRejectedValue(new Error('broken'));
+  const startUp = new StartUp();
+  reaction(
+    () => startUp.phase,
+    (phase) => log.push(phase),
+  );
+  startUp.start();
+  await jest.advanceTimersByTimeAsync(5000);
+  return startUp;
+}
+
+beforeEach(async () => {
+  await appStorage.clearAll();
+  jest.useFakeTimers();
+  log = [];
+  networkListeners = [];
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const agree = () => stores.appStore.setDeviceId('device', true);
+const comeOnline = () => {
+  for (const listener of networkListeners) listener({ isConnected: true } as NetInfoState);
+};
+
+type Row = Start & { name: string; later?: () => unknown; expected: string };
+
+test.each<Row>([
+  { name: 'Android, first start', expected: 'consent' },
+  {
+    name: 'Android, first start, then the consent',
+    later: agree,
+    expected: 'consent network crash-reports running configuration home',
+  },
+  {
+    name: 'Android, consent stored',
+    hasAgreed: true,
+    expected: 'network crash-reports configuration home running',
+  },
+  {
+    name: 'Android, consent stored, server refuses',
+    hasAgreed: true,
+    refusals: 9,
+    isCached: true,
+    later: comeOnline,
+    expected: 'network crash-reports refusal home running',
+  },
+  {
+    name: 'iPhone',
+    system: 'ios',
+    later: comeOnline,
+    expected: 'network crash-reports configuration home running',
+  },
+  {
+    name: 'iPhone, server refuses once',
+    system: 'ios',
+    refusals: 1,
+    later: comeOnline,
+    expected: 'network crash-reports refusal home running configuration home',
+  },
+  {
+    name: 'iPhone, server refuses for good: no third run',
+    system: 'ios',
+    refusals: 9,
+    isCached: true,
+    later: comeOnline,
+    expected: 'network crash-reports refusal home running refusal home',
+  },
+  {
+    name: 'iPhone, offline',
+    system: 'ios',
+    refusals: 1,
+    isOffline: true,
+    expected: 'network crash-reports refusal home running',
+  },
+  {
+    name: 'iPhone, offline, then the network comes back',
+    system: 'ios',
+    refusals: 1,
+    isOffline: true,
+    later: comeOnline,
+    expected: 'network crash-reports refusal home running configuration home',
+  },
+])('$name', async ({ later, expected, ...situation }) => {
+  await start(situation);
+  await later?.();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(log.join(' ')).toBe(expected);
+  expect(stores.appStore.initialized).toBe(expected === 'consent' ? null : 'complete');
+  expect(stores.appStore.abtest.index).toBe(situation.isCached ? 'b' : 'a');
+});
+
+test('a launch that throws still shows the app, without the splash', async () => {
+  await start({ hasAgreed: true, throws: true });
+  expect(log).toEqual(['network', 'crash-reports', 'running']);
+  expect(stores.appStore.bootSplashHidden).toBe(true);
+});
+
+test('a silent server holds the app back for two time-outs, no longer', async () => {
+  const ids = { oaid: 'oaid', vaid: '', aaid: '' };
+  jest.spyOn(OAIDPackageModule, 'getIdsValid').mockResolvedValue(ids);
+  const startUp = await start({ hasAgreed: true, isSilent: true });
+  await jest.advanceTimersByTimeAsync(2 * TIME_OUT - 5001);
+  expect(startUp.phase).toBe('loading');
+  await jest.advanceTimersByTimeAsync(1);
+  expect(startUp.phase).toBe('running');
+});
