@@ -1,7 +1,7 @@
-/** A filter's choice, written "3,1,7": tells whether a value is chosen. Nothing chosen lets all through. */
+import { idsIn } from './idsIn.ts';
+
+/** Tells whether a value is among a filter's choice. Nothing chosen lets all through. */
 export function anyOf(choice: unknown): (value: string | number) => boolean {
-  const chosen = String(choice ?? '')
-    .split(',')
-    .filter(Boolean);
+  const chosen = idsIn(choice);
   return (value) => chosen.length === 0 || chosen.includes(String(value));
 }

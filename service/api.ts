@@ -1,10 +1,12 @@
 import type { HttpBindings } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { families } from './families/index.ts';
 import { type Call, type Fields, Refusal } from './family.ts';
 import { fileRoutes } from './files.ts';
-import { placeholderPicture } from './picture.ts';
+import { commonPages } from './pages/index.ts';
+import { picture } from './picture.ts';
 import { receive } from './receive.ts';
 import { requestRoutes } from './requestLog.ts';
 import { switchRoutes } from './switches.ts';
@@ -26,10 +28,13 @@ function dataFor(path: string, call: Call): unknown {
 
 function answer(path: string, call: Call) {
   const data = dataFor(path, call);
-  return data instanceof Refusal
-    ? { code: data.code, message: data.message, data: {} }
-    : { code: 0, message: '', data };
+  return data instanceof Refusal ? { ...data } : { code: 0, message: '', data };
 }
+
+/** Drawn pictures lie in `pictures/` as SVG, whatever the app calls them. */
+const svgPath = (path: string) => path.replace(/\.png$/, '.svg');
+
+const CACHE_CONTROL = 'max-age=3600';
 
 /** Plays the server, the record host and the content host. */
 export const api = new Hono<{ Bindings: HttpBindings }>()
@@ -44,11 +49,20 @@ export const api = new Hono<{ Bindings: HttpBindings }>()
   )
   .post('*', receive(answer))
   .route('/files', fileRoutes)
+  .route('/', commonPages)
   .get('/missing-picture.png', (context) => context.notFound())
+  .get(
+    '*',
+    serveStatic({
+      root: 'service/pictures',
+      rewriteRequestPath: svgPath,
+      onFound: (_, context) => context.header('Cache-Control', CACHE_CONTROL),
+    }),
+  )
   .get('/:path{.+\\.(?:png|jpe?g|gif|webp|svg)}', (context) => {
     const { search } = new URL(context.req.url);
-    return context.body(placeholderPicture(context.req.param('path'), search), 200, {
+    return context.body(picture(context.req.param('path'), search), 200, {
       'Content-Type': 'image/svg+xml',
-      'Cache-Control': 'max-age=3600',
+      'Cache-Control': CACHE_CONTROL,
     });
   });

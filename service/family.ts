@@ -18,13 +18,15 @@ type Handler = (call: Call) => unknown;
  */
 export type Family = Record<string, Handler>;
 
-/** A refusal: what the app shows as the server's own message. */
+/** A refusal: what the app shows as the server's own message. A few bring data all the same. */
 export class Refusal {
   readonly code: number;
   readonly message: string;
-  constructor(message: string, code = 1) {
+  readonly data: unknown;
+  constructor(message: string, code = 1, data: unknown = {}) {
     this.message = message;
     this.code = code;
+    this.data = data;
   }
 }
 

@@ -19,9 +19,9 @@ export const PORTS = {
   app: 4110,
 } as const;
 
-/**
- * The address of a picture or file on the content host. Any picture path works and shows its file's name;
- * a folder such as "200x200" gives it a size.
- */
+/** The address of a picture or file on the content host; `picture.ts` says which pictures there are. */
 export const contentUrl = (path: string) =>
   encodeURI(`${process.env.EXPO_PUBLIC_CONTENT_HOST}/${path}`);
+
+/** The address of one of the service's own web pages. */
+export const pageUrl = (path: string) => `${process.env.EXPO_PUBLIC_WEB_HOST}/${path}`;

@@ -2,6 +2,7 @@ import { serve } from '@hono/node-server';
 import { api } from './api.ts';
 import { PORTS } from './hosts.ts';
 import { objectStore } from './objectStore.ts';
+import { outsidePages, ownPages } from './pages/index.ts';
 import { webApp } from './webApp.ts';
 
 /** `node service/main.ts [folder of an exported web app]` */
@@ -10,5 +11,7 @@ const [folder] = process.argv.slice(2);
 serve({ fetch: api.fetch, port: PORTS.api });
 // Its paths differ from the server's, so both are answered by one.
 serve({ fetch: api.fetch, port: PORTS.record });
+serve({ fetch: ownPages.fetch, port: PORTS.pages });
+serve({ fetch: outsidePages.fetch, port: PORTS.outside });
 serve({ fetch: objectStore.fetch, port: PORTS.objectStore });
 if (folder) serve({ fetch: webApp(folder).fetch, port: PORTS.app });

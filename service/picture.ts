@@ -1,3 +1,9 @@
+import { type Drawing, ground } from './drawings/Drawing.ts';
+import { headerPicture } from './drawings/headerPictures.ts';
+import { DRAWINGS } from './drawings/index.ts';
+import { markAt } from './drawings/marks.ts';
+import { tileAt } from './drawings/tiles.ts';
+
 const TINTS = ['#DCE8FF', '#FFE9D6', '#DDF3E4', '#F1E4FF', '#FFF3C9', '#DFF1F7'];
 
 const escapeXml = (text: string) =>
@@ -12,24 +18,40 @@ const sizeIn = (text: string) => {
 const isOpen = ({ width, height }: { width: number; height: number }) =>
   Math.max(width, height) >= 9999;
 
-/**
- * A picture for any address: its file's name in letters that fit, on a tint of its own. A folder such as
- * "200x200" says how large the picture is; it is shrunk into the box that the query asks for.
- */
-export function placeholderPicture(path: string, query: string): string {
-  const name = (path.split('/').pop() ?? '').replace(/\.\w+$/, '');
+/** A folder such as "200x200" says how large a picture is; it is shrunk into the box that the query asks for. */
+function sizeOf(path: string, query: string) {
   const box = sizeIn(query) ?? { width: 9999, height: 9999 };
   const own = sizeIn(path) ?? (isOpen(box) ? { width: 600, height: 400 } : box);
   const scale = Math.min(1, box.width / own.width, box.height / own.height);
-  const width = Math.max(1, Math.round(own.width * scale));
-  const height = Math.max(1, Math.round(own.height * scale));
+  return {
+    width: Math.max(1, Math.round(own.width * scale)),
+    height: Math.max(1, Math.round(own.height * scale)),
+  };
+}
 
+/** For whatever nobody has drawn: its file's name in letters that fit, on a tint of its own. */
+const nameplate: Drawing = (name) => {
   const letters = [...name];
   const tint = TINTS[letters.reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % TINTS.length];
   const ems = letters.reduce((sum, letter) => sum + (letter > '\u2000' ? 1 : 0.62), 0);
-  const size = Math.min(height * 0.28, (width * 0.84) / Math.max(1, ems));
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<rect width="100%" height="100%" fill="${tint}"/>
-<text x="50%" y="50%" font-family="sans-serif" font-size="${size.toFixed(1)}" fill="#51607A" text-anchor="middle" dominant-baseline="central">${escapeXml(name)}</text>
-</svg>`;
+  const size = Math.min(64, 240 / Math.max(1, ems));
+  return `${ground(tint ?? '')}
+<text x="200" y="200" font-family="sans-serif" font-size="${size.toFixed(1)}" fill="#51607A" text-anchor="middle" dominant-baseline="central">${name}</text>`;
+};
+
+/**
+ * The picture at any address of the content host that has no file in `pictures/`: an icon, a menu's entry, or
+ * a scene of the kind that its folder names.
+ */
+export function picture(path: string, query: string): string {
+  const place = path.replace(/\.\w+$/, '');
+  const name = place.split('/').pop() ?? '';
+  const drawn = markAt(place) ?? tileAt(place) ?? headerPicture(name);
+  if (drawn) return drawn;
+
+  const { width, height } = sizeOf(path, query);
+  const breadth = (400 * width) / height;
+  const kind = path.split('/').find((folder) => folder in DRAWINGS) ?? '';
+  const draw = DRAWINGS[kind] ?? nameplate;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${200 - breadth / 2} 0 ${breadth} 400">${draw(escapeXml(name))}</svg>`;
 }

@@ -18,6 +18,8 @@ export function studying(
         college_name,
         major_name,
         gpa,
+        is_abroad: 0,
+        intention_area: '7,11',
         intention_area_title: '英国/中国香港',
         id_clss_title: directions.map(({ name }) => name).join('/'),
         id_clss: directions.map(({ id }) => id).join(','),

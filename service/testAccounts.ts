@@ -5,6 +5,9 @@ type TestAccount = {
   password: string;
   /** Home university, major and average, as in a study preference. */
   studies: [string, string, string];
+  /** Ids of followed programmes, and of favourite cases. */
+  follows: number[];
+  favourites: number[];
   info: Partial<UserInfo> & { mobile: string };
 };
 
@@ -14,6 +17,8 @@ export const TEST_ACCOUNTS: TestAccount[] = [
     what: 'a student',
     password: 'student1',
     studies: ['南京大学', '金融学', '86.50'],
+    follows: [22, 28, 131, 141, 169],
+    favourites: [300, 296, 288, 281],
     info: {
       mobile: '13800000001',
       nicker: '小满',
@@ -29,6 +34,8 @@ export const TEST_ACCOUNTS: TestAccount[] = [
     what: 'a client with a contract',
     password: 'client1',
     studies: ['深圳大学', '软件工程', '88.20'],
+    follows: [37, 121, 142],
+    favourites: [299],
     info: {
       mobile: '13800000002',
       nicker: '远行的鲸',

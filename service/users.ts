@@ -34,6 +34,9 @@ export type UserInfo = {
       college_name: string;
       major_name: string;
       gpa: string;
+      is_abroad: 0 | 1;
+      /** "7,11": ids of regions. */
+      intention_area: string;
       intention_area_title: string;
       id_clss_title: string;
       /** "101,102": ids of directions. */
@@ -46,7 +49,18 @@ export type User = { info: UserInfo; password?: string };
 
 const users = new Map<string, User>();
 
+/** Tokens of deleted accounts, which would otherwise come back to life below. */
+const ended = new Set<string>();
+
 export const findUser = (mobile: string) => users.get(mobile);
+
+export const randomAvatar = (name: string | number = Date.now()) =>
+  contentUrl(`people/200x200/${name}.png`);
+
+export function deregister({ info }: User) {
+  ended.add(info.token);
+  users.delete(info.mobile);
+}
 
 /** The token holds the number and the time of registration, so that a restarted service knows its students. */
 export function register(mobile: string, at = Date.now(), known: Partial<UserInfo> = {}): User {
@@ -55,7 +69,7 @@ export function register(mobile: string, at = Date.now(), known: Partial<UserInf
     token: `local-${mobile}-${at}`,
     mobile,
     nicker: `同学${mobile.slice(-4)}`,
-    avatar: contentUrl('200x200/同学.png'),
+    avatar: randomAvatar(mobile),
     creat_at: beijingTime(at),
     flag_noneed: 0,
     isign: 0,
@@ -84,7 +98,7 @@ for (const { info, password, studies } of TEST_ACCOUNTS) {
 export function userOf(headers: Headers): User | undefined {
   const token = headers.get('Authorization') ?? '';
   const [, mobile, at] = /^local-(\d+)-(\d+)$/.exec(token) ?? [];
-  if (!mobile) return undefined;
+  if (!mobile || ended.has(token)) return undefined;
   const user = findUser(mobile) ?? register(mobile, Number(at));
   return user.info.token === token ? user : undefined;
 }

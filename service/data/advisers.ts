@@ -49,7 +49,7 @@ export const ADVISERS: Adviser[] = TABLE.map(
     return {
       id: index + 1,
       name,
-      avatar: contentUrl(`200x200/${name}.png`),
+      avatar: contentUrl(`people/200x200/${name}.png`),
       level,
       position,
       regions: regions.split(' '),

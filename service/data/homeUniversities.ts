@@ -6,7 +6,7 @@ export type HomeUniversity = {
   name: string;
   ename: string;
   province: string;
-  /** The highest group that it belongs to: 985, 211, 双一流 or 普通本科. */
+  /** The highest group that it belongs to: 985, 211, 双一流 or 普通本科; 海外本科 abroad. */
   tier: string;
   logo: string;
   /** Its place among Chinese universities. */
@@ -83,6 +83,29 @@ const ROWS = table(
 export const HOME_UNIVERSITIES: HomeUniversity[] = ROWS.map((row, index) => ({
   ...row,
   id: index + 1,
-  logo: contentUrl(`200x200/${row.name}.png`),
+  logo: contentUrl(`emblem/200x200/${row.name}.png`),
   rank: 1 + Math.round(index * 2.4),
+}));
+
+/** Where Chinese students abroad took their first degree. */
+const ABROAD = table(
+  ['name', 'ename', 'province'],
+  `
+利物浦大学 | University of Liverpool | 英国
+埃塞克斯大学 | University of Essex | 英国
+宾夕法尼亚州立大学 | Pennsylvania State University | 美国
+加州大学尔湾分校 | University of California, Irvine | 美国
+麦考瑞大学 | Macquarie University | 澳大利亚
+滑铁卢大学 | University of Waterloo | 加拿大
+香港树仁大学 | Hong Kong Shue Yan University | 中国香港
+`,
+);
+
+/** `province` is the country, and nobody ranks them together. */
+export const HOME_UNIVERSITIES_ABROAD: HomeUniversity[] = ABROAD.map((row, index) => ({
+  ...row,
+  id: 1_001 + index,
+  tier: '海外本科',
+  logo: contentUrl(`emblem/200x200/${row.name}.png`),
+  rank: 0,
 }));

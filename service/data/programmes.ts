@@ -54,7 +54,8 @@ export const PROGRAMMES: Programme[] = slots.map(({ university, direction }, ind
   const { pick, percent, between } = dice(`programme ${index}`);
   const { region, qs, usNews } = university;
   const { studyClass } = direction;
-  const months = pick(region.months);
+  // Architects study longest.
+  const months = direction.name === '建筑' ? 36 : pick(region.months);
   const dearness = (studyClass.name === '商科' ? 1.25 : 1) * (qs <= 50 ? 1.15 : 1);
   const fee = Math.round((region.tuition * dearness * Math.max(12, months)) / 12 / 500) * 500;
   const level = (qs <= 30 ? 1 : 0) + (['法学', '社科', '教育'].includes(studyClass.name) ? 1 : 0);

@@ -29,7 +29,7 @@ const TABLE: [number, string, string, number, number, number, number[]][] = [
 export const REGIONS: Region[] = TABLE.map(([id, name, coin, yuan, tuition, living, months]) => ({
   id,
   name,
-  flag: contentUrl(`60x40/${name}.png`),
+  flag: contentUrl(`flags/${id}.png`),
   coin,
   yuan,
   tuition,

@@ -1,4 +1,6 @@
 import { contentUrl } from '../hosts.ts';
+import { dice } from './dice.ts';
+import { HIGHLIGHTS } from './highlights.ts';
 import { REGIONS, type Region } from './regions.ts';
 import { table } from './table.ts';
 
@@ -11,6 +13,10 @@ export type University = {
   city: string;
   logo: string;
   cover: string;
+  /** One line that makes students curious. */
+  highlight: string;
+  /** How many have looked at it. */
+  views: number;
   /** Ranks, 0 for none. The Times ranks British universities only, U.S. News American ones. */
   qs: number;
   times: number;
@@ -88,7 +94,7 @@ const ROWS = table(
 `,
 );
 
-/** Abbreviations of their members. */
+/** Abbreviations of their members. The app numbers the groups in this order, from 1. */
 const GROUPS: Record<string, string> = {
   港三新二: 'HKU CUHK HKUST NUS NTU',
   英国G5: 'Oxford Cambridge Imperial UCL LSE',
@@ -97,6 +103,8 @@ const GROUPS: Record<string, string> = {
   新常春藤: 'CMU NYU UCLA Vanderbilt',
   澳洲八大: 'Melbourne UNSW Sydney ANU Monash UQ UWA Adelaide',
 };
+
+export const UNIVERSITY_GROUPS = Object.keys(GROUPS);
 
 const membersOf = (group: string) => GROUPS[group]?.split(' ') ?? [];
 
@@ -109,11 +117,13 @@ export const UNIVERSITIES: University[] = REGIONS.flatMap((region) =>
   ename,
   abbr,
   city,
-  logo: contentUrl(`200x200/${abbr}.png`),
-  cover: contentUrl(`750x420/${name}.png`),
+  logo: contentUrl(`emblem/200x200/${abbr}.png`),
+  cover: contentUrl(`campus/750x420/${name}.png`),
+  highlight: HIGHLIGHTS.get(abbr) ?? '',
+  views: Math.round(90_000 / (Number(qs) + 20)) * 10 + dice(name).between(100, 4_000),
   qs: Number(qs),
   times: region.name === '英国' ? Number(rank) : 0,
   usNews: region.name === '美国' ? Number(rank) : 0,
-  groups: Object.keys(GROUPS).filter((group) => membersOf(group).includes(abbr)),
+  groups: UNIVERSITY_GROUPS.filter((group) => membersOf(group).includes(abbr)),
   classes: classes.split(' ').filter(Boolean),
 }));

@@ -1,31 +1,28 @@
-import { anyOf } from '../anyOf.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import type { Call, Family } from '../family.ts';
+import { findUniversities } from '../find/findUniversities.ts';
 import { pageOf } from '../pageOf.ts';
+import { universityTile } from '../rows/quickRows.ts';
+import { universityRow } from '../rows/universityRow.ts';
 
-/** The rows that a filter leaves, best first. List and count both come from here. */
-function found({ fields: { area_id, search_word } }: Call) {
-  const isInArea = anyOf(area_id);
-  const word = String(search_word ?? '').toLowerCase();
-  return UNIVERSITIES.filter(({ region }) => isInArea(region.id))
-    .filter(({ name, ename, abbr }) => `${name} ${ename} ${abbr}`.toLowerCase().includes(word))
-    .sort((one, other) => one.qs - other.qs)
-    .map(({ id, logo, name, ename, groups, region, city, qs }) => ({
-      id,
-      univ_logo: logo,
-      univ_name: name,
-      univ_ename: ename,
-      univ_tag: groups,
-      flag: region.flag,
-      country_name: region.name,
-      city,
-      sort_name: 'QS',
-      sort: qs,
-      view_count_text: `${12_000 - id * 150}人感兴趣`,
-    }));
-}
+const list = ({ fields }: Call) =>
+  pageOf(
+    findUniversities(fields).map((university) => universityRow(university, fields)),
+    fields,
+  );
 
 export const universities: Family = {
-  'mini/v2/university/index': (call) => pageOf(found(call), call.fields),
-  'mini/v2/university/indexCount': (call) => ({ num: found(call).length }),
+  'mini/v2/university/index': list,
+  'mini/v2/university/index2': list,
+  'mini/v2/university/indexCount': ({ fields }) => ({ num: findUniversities(fields).length }),
+
+  /** Those that rank nearest. */
+  'v2/university/relatedlist': ({ fields }) => {
+    const own = UNIVERSITIES.find(({ id }) => id === Number(fields.id));
+    const distance = ({ qs }: { qs: number }) => Math.abs(qs - (own?.qs ?? 1));
+    const others = UNIVERSITIES.filter((university) => university !== own).sort(
+      (one, other) => distance(one) - distance(other),
+    );
+    return pageOf(others.map(universityTile), fields);
+  },
 };

@@ -1,0 +1,79 @@
+import { table } from '../data/table.ts';
+import { glyph } from './glyph.ts';
+
+/**
+ * The content host's small icons: a line drawing in one colour, filled where `look` says so, or in white on
+ * a disc of that colour.
+ */
+const MARKS = table(
+  ['path', 'glyph', 'colour', 'look'],
+  `
+app/appoint-consult/arrow-down | chevron-down | #7A7F8A
+app/appoint-consult/checked-icon | check | #2372FF
+app/appoint-consult/close | x | #FFFFFF
+assets/play_btn | play | #00000080 | disc
+mobile/default/contact-adviser | message-circle | #2372FF
+orv-app/ai/wchat | messages-square | #22A06B
+orv-app/aiV2/sortIcon | arrow-up-down | #2C2D2E
+orv-app/aiV2/sortIconActive | arrow-up-down | #0C32F6
+orv-app/common/fire | flame | #FF701A | filled
+orv-app/common/iconShouYe | house | #2372FF | disc
+orv-app/common/iconXiaoXi | message-circle | #FF8A3D | disc
+orv-app/common/noguanzhu | list-x | #262626
+orv-app/common/nolike | thumbs-down | #262626
+orv-app/common/verydissatisfied | face-slightly-frowning | #FA876B
+orv-app/common/verysatisfied | face-slightly-smiling | #22A06B
+orv-app/common/weixin2 | message-circle | #22A06B | filled
+orv-app/deregister/alarm | alarm-clock | #FA876B
+orv-app/deregister/cry | face-slightly-frowning | #F5A623
+orv-app/find/beijing_icon | award | #12A594
+orv-app/find/liuxue_icon | graduation-cap | #2372FF
+orv-app/find/search_icon_1 | search | #51607A
+orv-app/follow/icon_go | chevron-right | #9A9FA3
+orv-app/follow/me-close | minus | #F04438 | disc
+orv-app/home/homeArrayup | arrow-up | #2372FF | disc
+orv-app/home/location | map-pin | #FFFFFF
+orv-app/home/study_icon | chevron-right | #2372FF | disc
+orv-app/home/wenjuan_close_1 | x | #00000080 | disc
+orv-app/preferenceSettingV2/jia_icon | plus | #2372FF
+orv-app/preferenceSettingV2/mebg_icon | graduation-cap | #2372FF | disc
+orv-app/preferenceSettingV2/meyixiang_icon | plane | #FF8A3D | disc
+orv-app/shizhong | clock | #7A7F8A
+orv-app/studyabroadnews/fire | flame | #FF5A1F | filled
+orv-app/univ-list/icon-case-exp | briefcase | #7A7F8A
+orv-app/univ-list/icon-case-gpa | graduation-cap | #7A7F8A
+orv-app/univ-list/icon-major-case-count | file-badge | #FF701A
+orv-app/univ-list/icon-major-status | lightbulb | #2372FF
+orv-app/univ/close-new-gift | x | #FFFFFF66 | disc
+orv-app/univ/cost | circle-dollar-sign | #7A7F8A
+orv-app/univ/icon-adviser-ask | message-square-text | #2372FF | disc
+orv-app/univ/icon-bottom-activce-like | heart | #FF4D6A | filled
+orv-app/univ/icon-bottom-like | heart | #51607A
+orv-app/univ/icon-collection | star | #F5A623 | filled
+orv-app/univ/icon-menu-open | chevron-down | #9A9FA3
+orv-app/univ/icon-uncollection | star | #51607A
+orv-app/univ/more | ellipsis | #3F6EC4
+orv-app/univ/time | clock | #7A7F8A
+orv-app/univ/top-icon-share-wx | message-circle | #22A06B | disc
+orv-app/univ/univ-video-play | play | #FFFFFF | filled
+orv-app/univ/univ-video-play-black | play | #00000080 | disc
+orv-mp-taro/case/consultantFollow | award | #8A5A1B
+orv-mp-taro/home/iconCommonV2 | chevron-down | #0C32F6
+orv-mp-taro/home/iconDown | chevron-down | #8C8C8C
+orv-mp-taro/home/iconupv2 | chevron-up | #0C32F6
+orv-mp-taro/pickschoollist/detail/no_limit | list-checks | #2372FF | disc
+assets/message_box_kefu | headphones | #2372FF | disc
+`,
+);
+
+/** The icon at a path of the content host, if it is one. */
+export function markAt(path: string): string | undefined {
+  const mark = MARKS.find((one) => one.path === path);
+  if (!mark) return undefined;
+  const { colour, look } = mark;
+  const drawing =
+    look === 'disc'
+      ? `<circle cx="12" cy="12" r="12" fill="${colour}"/><g transform="translate(5.4 5.4) scale(.55)">${glyph(mark.glyph, '#FFFFFF')}</g>`
+      : glyph(mark.glyph, colour, look);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="72" height="72" viewBox="0 0 24 24">${drawing}</svg>`;
+}

@@ -1,0 +1,51 @@
+import { CASES } from '../data/cases.ts';
+import type { Call, Family } from '../family.ts';
+import { findCases } from '../find/findCases.ts';
+import { pageOf } from '../pageOf.ts';
+import { caseRecord } from '../rows/caseRecord.ts';
+import { caseTile } from '../rows/quickRows.ts';
+
+function list({ fields, user }: Call) {
+  const page = pageOf(findCases(fields), fields);
+  return { ...page, data: page.data.map((one) => caseRecord(one, user)) };
+}
+
+const DAY = 24 * 3_600_000;
+
+const publishedWithin = (days: number) =>
+  CASES.filter(({ publishedAt }) => publishedAt > Date.now() - days * DAY).length;
+
+export const caseCounts = () => ({
+  sevendays_count: publishedWithin(7),
+  yesterday_count: publishedWithin(1),
+});
+
+export const cases: Family = {
+  'mini/v2/case/index': list,
+  'mini/v2/case/indexCount': ({ fields }) => findCases(fields).length,
+  'mini/v2/case/tagNews': (call) => {
+    const tags = CASES.flatMap((one) => one.tags);
+    const news = list(call);
+    return {
+      tag_name: tags.find(({ id }) => id === Number(call.fields.tag_id))?.name ?? '',
+      news_num: news.total,
+      news,
+    };
+  },
+
+  'v2/case_square/show': () => ({
+    total_count: CASES.length,
+    ...caseCounts(),
+    thirtydays_count: publishedWithin(30),
+    newest_cases: [],
+  }),
+
+  'v2/case/relatedlist': ({ fields }) => {
+    const own = CASES.find(({ id }) => id === Number(fields.id));
+    const others = CASES.filter(
+      (one) =>
+        one !== own && one.programme.direction.studyClass === own?.programme.direction.studyClass,
+    );
+    return pageOf(others.map(caseTile), fields);
+  },
+};

@@ -1,0 +1,28 @@
+import type { Family } from '../family.ts';
+
+const HOT = [
+  '曼彻斯特大学',
+  '商业分析',
+  '港三新二',
+  '双非录取',
+  '香港理工大学',
+  '免雅思',
+  '计算机转专业',
+  '伦敦大学学院',
+  '教育学',
+  '春季入学',
+];
+
+/** What the search box suggests. Type 2 is a link, which `harf` holds; word type 4 is for new logins. */
+export const search: Family = {
+  'v1/searchkey/listforcustom': () => ({
+    outframe: HOT.map((keyword) => ({ keyword, type: 1 })),
+    hideframe: [{ keyword: '费用计算', type: 2, harf: 'costcalculator' }],
+    newframe: [
+      { keyword: '曼彻斯特大学 商业分析', type: 1, word_type: 1 },
+      { keyword: '均分82能申哪些学校', type: 1, word_type: 1 },
+      { keyword: '香港一年制硕士', type: 1, word_type: 2 },
+      { keyword: '看看适合我的学校', type: 2, harf: 'aipickschoolv2', word_type: 4 },
+    ],
+  }),
+};

@@ -1,0 +1,21 @@
+import { anyOf } from '../anyOf.ts';
+import { UNIVERSITIES, type University } from '../data/universities.ts';
+import type { Fields } from '../family.ts';
+import { containsWord } from './containsWord.ts';
+import { placeInList } from './placeInList.ts';
+import { inRankBand } from './rankBand.ts';
+
+/** What the filter's region and ranking let through. Programmes and cases are chosen by it too. */
+export function universityFilter(fields: Fields): (university: University) => boolean {
+  const isInArea = anyOf(fields.area_id);
+  const isInBand = inRankBand(fields);
+  return (university) => isInArea(university.region.id) && isInBand(university);
+}
+
+/** The universities that a filter leaves. Lists and counts both come from here. */
+export const findUniversities = (fields: Fields): University[] =>
+  UNIVERSITIES.filter(universityFilter(fields))
+    .filter(({ name, ename, abbr }) => containsWord(fields.search_word, name, ename, abbr))
+    .sort(
+      (one, other) => placeInList(fields, one, one.views) - placeInList(fields, other, other.views),
+    );

@@ -1,0 +1,44 @@
+import { html } from 'hono/html';
+import { CASES } from '../data/cases.ts';
+import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
+import { webPage } from './webPage.ts';
+
+const SHOWN = 12;
+
+const SCRIPT = `
+document.addEventListener('click', (event) => {
+  const { open, share } = event.target.closest('[data-open], [data-share]')?.dataset ?? {};
+  if (open || share) event.preventDefault();
+  if (open) ask({ route: 'webView', url: open });
+  if (share) {
+    ask({
+      route: 'share', shareTitle: document.title, shareText: share, shareLink: location.href,
+      shareTypeArr: [2, 3]
+    });
+  }
+});`;
+
+/** A Chinese university: where its students went. */
+export function college(id: number) {
+  const found = HOME_UNIVERSITIES.find((one) => one.id === id);
+  if (!found) return undefined;
+  const { name, ename, province, tier, rank, logo } = found;
+  const offers = CASES.filter(({ home }) => home.id === id);
+  return webPage(
+    name,
+    html`<div class="row" style="justify-content: flex-start">
+<img src="${logo}" width="56" height="56" alt="">
+<div><h1>${name}</h1><span class="quiet">${ename}</span></div>
+</div>
+<p class="card">${province} · ${tier} · 国内排名第${rank}　<a href="#" data-share="${name}学生的海外录取">分享</a></p>
+<h2>海外录取（${offers.length}）</h2>
+${offers.slice(0, SHOWN).map(
+  ({ id, student, homeMajor, gpa, programme }) => html`<div class="card" data-open="case?id=${id}">
+<b>${programme.university.name} ${programme.cname}</b>
+<p class="quiet">${student} · ${homeMajor} · 均分${gpa}</p>
+</div>`,
+)}
+${offers.length === 0 ? html`<p class="quiet">暂无录取记录</p>` : ''}`,
+    { script: SCRIPT },
+  );
+}

@@ -1,0 +1,55 @@
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { historyScript, scrollScript } from '../../src/navigation/web/pageScripts.ts';
+import { appBridge } from '../../src/ui/web/appBridge.ts';
+import { admissionReport } from './admissionReport.ts';
+import { bridge } from './bridge.ts';
+import { college } from './college.ts';
+import { contractList, signing } from './contracts.ts';
+import { agreement, privacy } from './legal.ts';
+import { registerForm } from './registerForm.ts';
+import { webPage } from './webPage.ts';
+
+/** Phones run these in every page. In a browser's frame the pages do it themselves; a plain tab has no app. */
+const SCRIPTS = `${appBridge}
+if (window.ReactNativeWebView) {
+  window.isNativeApp = true;
+  ${historyScript}
+  ${scrollScript}
+}`;
+
+const missing = webPage(
+  '页面不存在',
+  html`<h1>页面不存在</h1><p class="quiet">链接可能已失效，请返回上一页。</p>`,
+);
+
+/** Also on the content host, where the app looks for the legal ones. */
+export const commonPages = new Hono()
+  .get('/app-bridge.js', (context) =>
+    context.body(SCRIPTS, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }),
+  )
+  .get('/agreement.html', (context) => context.html(agreement))
+  .get('/privacy.html', (context) => context.html(privacy));
+
+const site = () =>
+  new Hono()
+    .route('/', commonPages)
+    .get('/bridge', (context) => context.html(bridge))
+    .notFound((context) => context.html(missing, 404));
+
+const showFound = (context: Context, page?: ReturnType<typeof webPage>) =>
+  page ? context.html(page) : context.notFound();
+
+const services = new Hono()
+  .get('/register-form', (context) => context.html(registerForm))
+  .get('/contract/list', (context) => context.html(contractList()))
+  .get('/admissionReport', (context) =>
+    context.html(admissionReport(Number(context.req.query('id')) || 1)),
+  )
+  .get('/college/:id', (context) => showFound(context, college(Number(context.req.param('id')))));
+
+/** The service's own web pages. In the test environment some lie in a folder. */
+export const ownPages = site().route('/', services).route('/integral', services);
+
+/** The rest of the world. */
+export const outsidePages = site().get('/sign/:id', (context) => context.html(signing));
