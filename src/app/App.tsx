@@ -1,42 +1,117 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { setPreviousPageSource } from '#/api/analytics';
+import { getActiveRoute } from '#/core/activeRoute';
+import { QUERY_CACHE_MAX_AGE, queryClient, queryPersister } from '#/core/cache/queryClient';
 import { GlobalProvider } from '#/core/GlobalProvider';
+import { jsonStorage } from '#/core/storage/jsonStorage';
+import { stores } from '#/core/stores';
+import { recordAppRootTouch, recordTouchDiagnosticsNavigationState } from '#/core/touchDiagnostics';
 import { useAppStore } from '#/core/useStores';
+import { getPreviousPageInfo } from '#/navigation/pageIds';
+import { RootNavigation, setRootNavigation } from '#/navigation/RootNavigation';
+import { useBackButtonHandler } from '#/navigation/useBackButtonHandler';
+import {
+  NAVIGATION_PERSISTENCE_KEY,
+  useNavigationPersistence,
+} from '#/navigation/useNavigationPersistence';
+import { GlobalModalHost } from '#/popups/GlobalModalHost';
+import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { LoadingPage } from '#/ui/page/LoadingPage';
 import { ToastHost } from '#/ui/toast/ToastHost';
-import { browserLinking } from './browserLinking';
+import { CoverLogo } from './CoverLogo';
+import { CrashBoundary } from './CrashBoundary';
+import { canExit } from './canExit';
 import { GuideView } from './GuideView';
+import { crashTracing } from './launch/crashTracing';
+import { StartUp } from './launch/StartUp';
 import { RootNavigator } from './RootNavigator';
+import { watchUser } from './watchUser';
 
-/** The root: nothing but the consent view shows until an Android student has agreed. */
-export const App = observer(function App() {
+const navigationRef = createNavigationContainerRef();
+setRootNavigation(navigationRef);
+setPreviousPageSource(getPreviousPageInfo);
+
+/** Touches anywhere, for the diagnostics; never claimed. */
+const noteTouch = () => {
+  recordAppRootTouch();
+  return false;
+};
+
+/** Pop-ups and diagnostics follow the screen on show. */
+function followRoute() {
+  const state = RootNavigation.getRootState();
+  const route = getActiveRoute(state);
+  stores.popupSchedulerStore.syncRoute(route?.key ? { ...route, key: route.key } : null);
+  recordTouchDiagnosticsNavigationState(state);
+}
+
+const Root = observer(function Root() {
   const appStore = useAppStore();
-  const [isReady, setReady] = useState(false);
-
-  useEffect(() => {
-    appStore.init().finally(() => setReady(true));
-  }, [appStore]);
+  const [startUp] = useState(() => new StartUp());
+  const [generation, setGeneration] = useState(0);
+  const { initialNavigationState, onNavigationStateChange } = useNavigationPersistence(
+    jsonStorage,
+    NAVIGATION_PERSISTENCE_KEY,
+  );
+  useBackButtonHandler(navigationRef, canExit);
+  useEffect(() => startUp.start(), [startUp]);
+  useEffect(watchUser, []);
 
   return (
-    <GlobalProvider>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <GestureHandlerRootView style={styles.root}>
-          {isReady && !appStore.isAgreement && <GuideView />}
-          {isReady && appStore.isAgreement && (
-            <NavigationContainer linking={browserLinking}>
-              <RootNavigator />
-            </NavigationContainer>
-          )}
-          <ToastHost />
-        </GestureHandlerRootView>
-      </SafeAreaProvider>
-    </GlobalProvider>
+    <CrashBoundary onReset={() => setGeneration(generation + 1)}>
+      <PersistQueryClientProvider
+        client={queryClient}
+        persistOptions={{ persister: queryPersister, maxAge: QUERY_CACHE_MAX_AGE }}
+      >
+        <GlobalProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <GestureHandlerRootView style={styles.fill}>
+              <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
+                {startUp.phase === 'loading' && <LoadingPage />}
+                {startUp.phase === 'consent' && (
+                  <>
+                    <GuideView />
+                    <OverlayHost />
+                    <ToastHost />
+                  </>
+                )}
+                {startUp.phase === 'running' && (
+                  <RootNavigator
+                    key={generation}
+                    ref={navigationRef}
+                    initialState={initialNavigationState}
+                    onStateChange={(state) => {
+                      onNavigationStateChange(state);
+                      followRoute();
+                    }}
+                    onReady={() => {
+                      crashTracing.watchNavigation(navigationRef);
+                      followRoute();
+                    }}
+                  >
+                    <GlobalModalHost key={appStore.globalModalHostKey} />
+                    <OverlayHost />
+                    <ToastHost />
+                    <CoverLogo />
+                  </RootNavigator>
+                )}
+              </View>
+            </GestureHandlerRootView>
+          </SafeAreaProvider>
+        </GlobalProvider>
+      </PersistQueryClientProvider>
+    </CrashBoundary>
   );
 });
 
+export const App = crashTracing.watchRoot(Root);
+
 const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: 'white' },
+  fill: { flex: 1, backgroundColor: 'white' },
 });

@@ -1,10 +1,20 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, Suspense } from 'react';
-import { Platform } from 'react-native';
+import { type ComponentProps, type ComponentType, Suspense, useEffect, useRef } from 'react';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { IS_IOS } from '#/core/platform';
+import {
+  recordRootTouch,
+  recordTouchDiagnosticsAppState,
+  startTouchDiagnosticsRuntime,
+} from '#/core/touchDiagnostics';
 import { appRouters, type RouteName } from '#/navigation/routes';
+import { LoadingPage } from '#/ui/page/LoadingPage';
 import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
+import { browserLinking } from './browserLinking';
+import { sampleOf } from './samples';
 import { screens } from './screens';
+import { useScreenshotShare } from './share/useScreenshotShare';
 
 const Stack = createNativeStackNavigator<Record<RouteName, object | undefined>>();
 
@@ -16,25 +26,63 @@ const hasOwnSwipeBack = IS_IOS && Number.parseInt(String(Platform.Version), 10) 
 /** `screens` has held each screen against its own route; the navigator only knows them all as one. */
 const screenOf = (name: RouteName) => (screens[name] ?? UnbuiltPage) as ComponentType;
 
-export function RootNavigator() {
+/** Touches that miss the pages tell the diagnostics of an invisible layer. They are never claimed. */
+const noteTouch = () => {
+  recordRootTouch();
+  return false;
+};
+
+type Props = Partial<ComponentProps<typeof NavigationContainer>>;
+
+/** All screens in one stack. Children lie over the pages. */
+export function RootNavigator({ children, ...container }: Props) {
+  const pages = useRef(null);
+  useScreenshotShare(pages);
+
+  useEffect(() => {
+    const stop = startTouchDiagnosticsRuntime();
+    const appState = AppState.addEventListener('change', recordTouchDiagnosticsAppState);
+    return () => {
+      appState.remove();
+      stop();
+    };
+  }, []);
+
   return (
-    <Stack.Navigator
-      screenOptions={{
-        headerShown: false,
-        animation: 'slide_from_right',
-        fullScreenGestureEnabled: !hasOwnSwipeBack,
-      }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-    >
-      {appRouters.map((route) => (
-        <Stack.Screen
-          key={route.name}
-          name={route.name}
-          component={screenOf(route.name)}
-          initialParams={'initialParams' in route ? route.initialParams : undefined}
-          options={RISING.includes(route.name) ? { animation: 'slide_from_bottom' } : undefined}
-        />
-      ))}
-    </Stack.Navigator>
+    <NavigationContainer linking={browserLinking} {...container}>
+      <View
+        ref={pages}
+        collapsable={false}
+        style={styles.pages}
+        onStartShouldSetResponderCapture={noteTouch}
+      >
+        <Stack.Navigator
+          screenOptions={{
+            headerShown: false,
+            animation: 'slide_from_right',
+            fullScreenGestureEnabled: !hasOwnSwipeBack,
+          }}
+          screenLayout={({ route, children: screen }) => {
+            const Sample = sampleOf(route.params);
+            return <Suspense fallback={<LoadingPage />}>{Sample ? <Sample /> : screen}</Suspense>;
+          }}
+        >
+          {appRouters.map((route) => (
+            <Stack.Screen
+              key={route.name}
+              name={route.name}
+              component={screenOf(route.name)}
+              initialParams={'initialParams' in route ? route.initialParams : undefined}
+              options={RISING.includes(route.name) ? { animation: 'slide_from_bottom' } : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+      </View>
+      {children}
+    </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  pages: { flex: 1, backgroundColor: 'white' },
+});

@@ -1,3 +1,6 @@
+import { OnePassStore } from '#/account/gate/OnePassStore';
+import { AcodeStore } from '#/account/phone/AcodeStore';
+import { UserStore } from '#/account/user/UserStore';
 import { stores } from '#/core/stores';
 import { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
 import { AppStore } from './AppStore';
@@ -10,6 +13,10 @@ import { createNeighbours } from './neighbours';
 export function createStores() {
   stores.popupSchedulerStore = new PopupSchedulerStore();
   Object.assign(stores, createNeighbours());
+  stores.acodeStore = new AcodeStore();
+  stores.userStore = new UserStore();
+  stores.onePassStore = new OnePassStore();
   stores.appStore = new AppStore();
+  stores.userStore.start();
   return stores;
 }

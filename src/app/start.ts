@@ -4,5 +4,5 @@ import { App } from './App';
 import { createStores } from './createStores';
 import { runApp } from './runApp';
 
-createStores();
+createStores().appStore.start();
 runApp(App);

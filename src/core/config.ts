@@ -22,6 +22,8 @@ export const config = {
   signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
   uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+  /** "union id,name" of the WeChat account that logs in where there is no WeChat, as in browsers. */
+  wechatIdentity: process.env.EXPO_PUBLIC_WECHAT_IDENTITY ?? '',
   /** This app's key for the carriers' login: each system has its own. */
   onePassKeys: {
     android: process.env.EXPO_PUBLIC_ONE_PASS_KEY_ANDROID ?? '',

@@ -1,5 +1,6 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { configure } from 'mobx';
 import { createStores } from '#/app/createStores';
 import { RootNavigator } from '#/app/RootNavigator';
 import { getActiveRoute } from '#/core/activeRoute';
@@ -28,11 +29,7 @@ const countVisit = jest.fn();
 
 function Root() {
   const persistence = useNavigationPersistence(jsonStorage, NAVIGATION_PERSISTENCE_KEY);
-  return (
-    <NavigationContainer ref={navigationRef} onStateChange={persistence.onNavigationStateChange}>
-      <RootNavigator />
-    </NavigationContainer>
-  );
+  return <RootNavigator ref={navigationRef} onStateChange={persistence.onNavigationStateChange} />;
 }
 
 const open = (url: string, push = true) => act(async () => newRouteTo(url, push, true));
@@ -52,8 +49,9 @@ test.each([
 });
 
 test('the stack tells the page on show, the one before, and where a login started', async () => {
+  configure({ safeDescriptors: false }); // so that a test can replace an operation
   createStores();
-  stores.userStore = { ...stores.userStore, updateVisitCount: countVisit };
+  jest.spyOn(stores.userStore, 'updateVisitCount').mockImplementation(countVisit);
   expect(getCurrentPageId()).toBe(5);
   setRootNavigation(navigationRef);
   render(<Root />);

@@ -1,3 +1,5 @@
+import { config } from '#/core/config';
+import { IS_IOS } from '#/core/platform';
 import { exitApp } from './exitApp';
 import { platformModule } from './platformModules';
 
@@ -69,7 +71,9 @@ export const UMShareModule = port('UMShareModule', {
     _platform: 2,
     answer: (code: number, result: Partial<WechatIdentity>, message: string) => void,
   ) {
-    answer(-1, {}, UNAVAILABLE);
+    const [unionid, name = ''] = config.wechatIdentity.split(',');
+    if (unionid) answer(IS_IOS ? 200 : 0, { unionid, name, iconurl: '' }, '');
+    else answer(-1, {}, UNAVAILABLE);
   },
   deleteOauth(_platform: 2) {},
   onWXLaunchMiniProgram(_originId: string, _path: string, _type: 0 | 1) {},

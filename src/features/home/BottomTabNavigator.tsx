@@ -13,6 +13,7 @@ import {
   UserRound,
 } from '#/ui/icons';
 import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
+import { HomePlaceholder } from './HomePlaceholder';
 
 const Tab = createBottomTabNavigator<Record<TabName, object | undefined>>();
 
@@ -45,7 +46,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
           <Tab.Screen
             key={name}
             name={name}
-            component={UnbuiltPage}
+            component={name === 'home' ? HomePlaceholder : UnbuiltPage}
             initialParams={initialParams}
             listeners={{ tabPress: () => appStore.setBottomBar(initialParams.pageId) }}
             options={{

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { events } from '#/core/events';
 import { NativeToast, type ShownToast } from '#/core/NativeToast';
 import { loadingToast } from '#/core/toast';
 import { CircleAlert, CircleCheck, CircleX } from '#/ui/icons';
+import { Text } from '#/ui/text/Text';
+import { ToastCard } from './ToastCard';
 
 const ICONS = { info: CircleAlert, done: CircleCheck, error: CircleX };
 
@@ -22,10 +24,13 @@ export const ToastHost = observer(function ToastHost() {
   );
 
   return (
-    <View style={styles.host}>
-      <Toast toast={loadingToast.shown} />
-      <Toast toast={messages.shown} />
-    </View>
+    <>
+      <ToastCard />
+      <View style={styles.host}>
+        <Toast toast={loadingToast.shown} />
+        <Toast toast={messages.shown} />
+      </View>
+    </>
   );
 });
 

@@ -1,0 +1,360 @@
+import { StackActions } from '@react-navigation/core';
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
+import { Keyboard } from 'react-native';
+import { api } from '#/api/catalogue';
+import type { ApiResponse } from '#/api/types';
+import { clock } from '#/core/clock';
+import { getInstallParams } from '#/core/native/installCode';
+import { UMShareModule, type WechatIdentity } from '#/core/native/modules';
+import { IS_IOS } from '#/core/platform';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { navigateReplace } from '#/navigation/newRouteTo';
+import { getPageId } from '#/navigation/pageIds';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { finishLogin } from '../gate/finishLogin';
+import { leaveLogin } from '../gate/leaveLogin';
+import type { AuthPageMode } from '../gate/onePassPage';
+import { registerForm } from '../gate/registerForm';
+import { mobileOf, showCap } from '../phone/phoneNumber';
+import type { UserInfo } from '../types';
+import { loginRecords } from './loginRecords';
+
+export type LoginParams = {
+  /** Where the login leads. */
+  redirectUrl?: string;
+  callBack?: (() => unknown) | null;
+  /** Names the feature that asked for the login. */
+  module_tag?: number | string;
+  promotion_code?: string;
+  /** False keeps the back key and the swipe from leaving. */
+  showClose?: boolean;
+  /** Of the one-key page, in case the student returns to it. */
+  authPageMode?: AuthPageMode;
+};
+
+/** Who proves the number: the carrier, the code of an SMS, or the student's password. */
+export type LoginMode = 'verify' | 'captcha' | 'password';
+
+/** All of them need the student's agreement. */
+type Action = LoginMode | 'sendCap' | 'wx';
+
+type Tools = {
+  smsCode: { isCounting: boolean; send(phone: string): Promise<void> };
+  /** Leads on, if the student is still here. */
+  whenOnTop(leadOn: () => void): void;
+};
+
+const AUTO_SUBMIT = 300;
+const WECHAT_AGREED = IS_IOS ? 200 : 0;
+
+/** The login screen without its looks: what is typed, chosen and agreed to, and what follows. */
+export class LoginForm {
+  private readonly tools: Tools;
+  params: LoginParams = {};
+
+  mode: LoginMode = 'verify';
+  phone = '';
+  captcha = '';
+  pass = '';
+
+  isAgreed = false;
+  /** The dialog asks for the agreement. */
+  isAsking = false;
+  private pending: Action | null = null;
+
+  /** Once a login has succeeded, both stay as they are: the screen is on its way out. */
+  isVerifying = false;
+  private isSubmitting = false;
+  private isClosed = false;
+  private cancelSubmit = () => {};
+  private installed: { t?: string; uid?: string } = {};
+
+  constructor(tools: Tools) {
+    this.tools = tools;
+    makeAutoObservable<this, 'tools' | 'cancelSubmit'>(
+      this,
+      { tools: false, params: observableRef, cancelSubmit: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** Runs while the screen is open. The answer ends it. */
+  open(): () => void {
+    this.isClosed = false;
+    loginRecords.open();
+    const { appStore } = stores;
+    // Nothing may ask the phone who brought the student before the privacy consent.
+    const stop = reaction(
+      () => appStore.isAgreement && appStore.isConnected,
+      (isAllowed) => isAllowed && this.readInstallation(),
+      { fireImmediately: true },
+    );
+    return () => {
+      stop();
+      this.close();
+    };
+  }
+
+  private close() {
+    this.isClosed = true;
+    this.cancelSubmit();
+    loginRecords.close();
+  }
+
+  private async readInstallation() {
+    const installed = await getInstallParams();
+    runInAction(() => {
+      this.installed = installed;
+    });
+  }
+
+  setParams(params: LoginParams) {
+    this.params = params;
+  }
+
+  setPhone(phone: string) {
+    this.phone = phone;
+  }
+
+  setPass(pass: string) {
+    this.pass = pass;
+  }
+
+  /** The last digit submits by itself. */
+  setCaptcha(text: string) {
+    this.captcha = text.slice(0, 6);
+    this.cancelSubmit();
+    if (this.mode === 'captcha' && this.captcha.length === 6) {
+      this.cancelSubmit = clock.after(AUTO_SUBMIT, this.press);
+    }
+  }
+
+  get isPhoneComplete(): boolean {
+    return showCap(this.phone, stores.acodeStore.code);
+  }
+
+  get isComplete(): boolean {
+    const { mode, captcha, pass } = this;
+    const isSecretComplete = {
+      verify: true,
+      captcha: captcha.length >= 6,
+      password: pass.length >= 6,
+    };
+    return this.isPhoneComplete && isSecretComplete[mode];
+  }
+
+  /** The login button. */
+  press() {
+    if (this.isVerifying) return;
+    if (this.isComplete) {
+      this.submit();
+    } else {
+      loginRecords.incomplete();
+      Keyboard.dismiss();
+    }
+  }
+
+  private submit() {
+    if (this.isSubmitting) return;
+    const { mode, phone, captcha, pass } = this;
+    this.cancelSubmit();
+    loginRecords.submit(this);
+    if (!phone) return toast.info('手机号码不能为空！');
+    Keyboard.dismiss();
+    if (!this.hasAgreed(mode)) return;
+
+    if (mode === 'verify') {
+      if (this.isPhoneComplete) void this.verifyPhoneAndLogin();
+      else toast.info('手机号码不符合规范!');
+    } else if (mode === 'password') {
+      if (pass.length < 6) toast.info('密码不能小于6位字符！');
+      else void this.signIn({ password: pass });
+    } else if (captcha) {
+      void this.signIn({ captcha });
+    } else {
+      toast.info('验证码不能为空！');
+    }
+  }
+
+  /** The order of the fields is the server's. */
+  private source() {
+    const { params, installed } = this;
+    return {
+      register_url: getPageId(params.redirectUrl),
+      module_tag: params.module_tag,
+      promotion_code: installed.t || stores.appStore.promotion_code || params.promotion_code || '',
+      share_user: installed.uid ?? '',
+    };
+  }
+
+  private get mobile() {
+    return mobileOf(this.phone, stores.acodeStore.code);
+  }
+
+  private async signIn(secret: { password: string } | { captcha: string }) {
+    const { mode, mobile } = this;
+    this.isSubmitting = true;
+    const answer = await api.signin<UserInfo>({ mobile, ...secret, ...this.source() });
+    if (this.completeLogin(answer)) return;
+    runInAction(() => {
+      this.isSubmitting = false;
+    });
+    loginRecords.failed(mode, answer);
+    toast.error(answer.message || '非法请求');
+  }
+
+  /** Where the carrier doesn't vouch for the number, an SMS takes its place without a word. */
+  private async verifyPhoneAndLogin() {
+    if (this.isVerifying) return;
+    this.isVerifying = true;
+    const failure = await this.askCarrier().catch((error: unknown) => error);
+    if (!failure) return;
+    runInAction(() => {
+      this.isVerifying = false;
+    });
+    loginRecords.failed('verify', failure);
+    if (!this.isClosed) this.showCaptchaInput();
+  }
+
+  /** Answers what went wrong, if anything did. */
+  private async askCarrier(): Promise<unknown> {
+    const { mobile } = this;
+    const proof = await stores.onePassStore.getVerifyToken();
+    if (!proof?.token) return new Error('获取手机号校验 token 失败');
+    const fields = { mobile, accessCode: proof.token, ...this.source() };
+    const answer = await api.verifyPhoneLogin<UserInfo>(fields);
+    return this.completeLogin(answer) ? null : answer;
+  }
+
+  private showCaptchaInput() {
+    this.mode = 'captcha';
+    this.sendCode();
+  }
+
+  sendCode() {
+    if (!this.hasAgreed('sendCap')) return;
+    const { smsCode } = this.tools;
+    loginRecords.sendCode(this.phone, stores.acodeStore.code, smsCode.isCounting);
+    void smsCode.send(this.phone);
+  }
+
+  /** Between the password and the other two. The number stays, and the carrier is asked first again. */
+  changeMode() {
+    if (this.isVerifying) return;
+    this.mode = this.mode === 'password' ? 'verify' : 'password';
+    this.captcha = '';
+    this.pass = '';
+    this.cancelSubmit();
+    loginRecords.changeMode(this.mode);
+  }
+
+  // Agreement
+  /** If not, the dialog asks for it, and the action follows by itself. */
+  private hasAgreed(action: Action): boolean {
+    if (this.isAgreed) return true;
+    this.pending = action;
+    this.isAsking = true;
+    Keyboard.dismiss();
+    loginRecords.asked();
+    return false;
+  }
+
+  toggleAgreement() {
+    this.isAgreed = !this.isAgreed;
+    loginRecords.ticked(this.isAgreed);
+  }
+
+  agree() {
+    const { pending } = this;
+    this.isAgreed = true;
+    this.isAsking = false;
+    this.pending = null;
+    loginRecords.agreed();
+    if (pending === 'wx') this.loginWithWechat();
+    else if (pending === 'sendCap') this.sendCode();
+    else if (pending) this.submit();
+  }
+
+  stopAsking() {
+    this.isAsking = false;
+  }
+
+  decline() {
+    this.stopAsking();
+    loginRecords.askedInVain();
+  }
+
+  // Other ways to log in
+  loginWithWechat() {
+    loginRecords.wechat(this.isAgreed);
+    if (!this.hasAgreed('wx')) return;
+    UMShareModule.auth(2, (status, identity, message) => {
+      if (status === WECHAT_AGREED) {
+        void this.signInWithWechat(identity);
+      } else {
+        loginRecords.wechatFailed(status, identity, message);
+        toast.error('获取授权失败');
+      }
+    });
+  }
+
+  private async signInWithWechat({ unionid, iconurl, name }: Partial<WechatIdentity>) {
+    if (this.isSubmitting) return;
+    this.isSubmitting = true;
+    const { redirectUrl, module_tag, callBack } = this.params;
+    const source = this.source();
+    const { code, message, data } = await api.wxlogin<UserInfo | null>({ unionid, ...source });
+    const isUnbound = code === 0 && data?.bindstatus === 0;
+    if (code === 0 && data?.token && !isUnbound) {
+      toast.info('登录成功！');
+      loginRecords.wechatDone();
+      this.finish(data, data.regform_show === 1);
+      return;
+    }
+
+    runInAction(() => {
+      this.isSubmitting = false;
+    });
+    if (isUnbound) {
+      const { promotion_code, share_user } = source;
+      const identity = { unionid, avatar: iconurl, nicker: name };
+      const target = { redirectUrl, module_tag, promotion_code, share_user, callBack };
+      this.tools.whenOnTop(() =>
+        RootNavigation.dispatch(StackActions.push('bindphonepage', { ...identity, ...target })),
+      );
+    } else {
+      toast.error(message || '操作错误！');
+    }
+  }
+
+  /** Back to the carrier's page, which may bring this screen again. */
+  loginWithOneKey() {
+    const { params } = this;
+    const { redirectUrl, callBack, showClose, authPageMode } = params;
+    loginRecords.oneKey();
+    RootNavigation.goBack();
+    const { onePassStore } = stores;
+    void onePassStore.login(redirectUrl, callBack, params, showClose, true, true, authPageMode);
+  }
+
+  // Success
+  private completeLogin({ code, data }: ApiResponse<UserInfo | null>): boolean {
+    if (code !== 0 || !data?.token) return false;
+    this.finish(data, data.new_user === 1);
+    return true;
+  }
+
+  private finish(record: UserInfo, isNew: boolean) {
+    const { redirectUrl, callBack, module_tag } = this.params;
+    finishLogin(record, {
+      target: redirectUrl,
+      callBack,
+      report: () => stores.appStore.startCidReportPolling(true),
+    });
+    this.tools.whenOnTop(() => {
+      if (isNew) navigateReplace('webview', registerForm(redirectUrl ?? '', module_tag));
+      else leaveLogin(redirectUrl, 'replace');
+    });
+  }
+}

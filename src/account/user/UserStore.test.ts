@@ -1,0 +1,322 @@
+import { _getUserInfo } from '#/api/client/getUserInfo';
+import { post } from '#/api/client/post';
+import type { Fields } from '#/api/types';
+import { createStores } from '#/app/createStores';
+import { markApiHostReady } from '#/core/apiHostReady';
+import { clock } from '#/core/clock';
+import { GetuiModule } from '#/core/native/modules';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { callStore } from '#/navigation/web/callStore';
+import type { UserStore } from './UserStore';
+
+jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+
+const PROFILE = 'v1/user/profile/show';
+const SUMMARY = 'focus/frontend/home/followedMajorCollege';
+const FOLLOWED = 'focus/frontend/home/followedFeeds';
+const RECOMMENDED = 'focus/frontend/home/recommendFeeds';
+const RATING = 'v1/user/feedBackTrigger';
+const GUIDE = 'app/v2/newerPop/check';
+
+const A = { id_guest: 1, token: 'a', nicker: '小李' };
+const B = { id_guest: 2, token: 'b' };
+
+type Answer = { code?: number; data?: unknown; message?: string };
+
+let userStore: UserStore;
+/** By path. Without an answer the server has nothing to say. */
+let answers: Record<string, Answer | Promise<Answer>>;
+let requests: { path: string; fields: Fields; token?: string }[];
+let openLogin: jest.Mock;
+
+const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const stored = async (key: string) => (await appStorage.getItem(key)).value;
+const countOf = (path: string) => requests.filter((request) => request.path === path).length;
+
+/** Lets requests to a path wait for the answer that the test gives later. */
+function hold(path: string): (answer: Answer) => Promise<void> {
+  const held = Promise.withResolvers<Answer>();
+  answers[path] = held.promise;
+  return async (answer) => {
+    held.resolve(answer);
+    await wait();
+  };
+}
+
+async function start() {
+  userStore = createStores().userStore;
+  openLogin = jest.fn(async () => {});
+  stores.onePassStore.login = openLogin;
+  await wait();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await appStorage.clearAll();
+  answers = {};
+  requests = [];
+  jest.mocked(post).mockImplementation(async (path, fields = {}) => {
+    requests.push({ path, fields, token: (await _getUserInfo()).token });
+    return { code: 0, message: '', data: {}, ...(await answers[path]) } as never;
+  });
+  markApiHostReady();
+  await start();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+describe('a start', () => {
+  const NEWER = { ...A, nicker: '老李' };
+
+  test.each([
+    ['nobody stored', null, { code: 401 }, null, 0],
+    ['a silent network', A, { code: 400 }, A, 0],
+    ['a newer record', A, { data: NEWER }, NEWER, 0],
+    ['a token that ended', A, { code: 401 }, null, 1],
+  ])('with %s', async (_case, before, answer, after, logins) => {
+    if (before) await appStorage.setItem('user', before);
+    answers[PROFILE] = answer;
+    await start();
+    expect(userStore.info).toEqual(after);
+    expect(await stored('user')).toEqual(after);
+    expect(countOf(PROFILE)).toBe(before ? 1 : 0);
+    await wait(1000);
+    expect(openLogin.mock.calls).toEqual(Array(logins).fill(['', null, { module_tag: 28 }, false]));
+  });
+});
+
+describe('an answer for somebody who is gone', () => {
+  const change = { logout: () => userStore.logout(), login: () => void userStore.updateUser(B) };
+
+  test.each([
+    ['logout', { data: A }, null],
+    ['login', { data: A }, B],
+    ['login', { code: 401 }, B],
+  ] as const)('changes nothing: %s, then %j', async (event, late, after) => {
+    await appStorage.setItem('user', A);
+    const answer = hold(PROFILE);
+    await start();
+    change[event]();
+    await answer(late);
+    expect(userStore.info).toEqual(after);
+    expect(await stored('user')).toEqual(after);
+  });
+
+  test('nor does the login that follows a logout open over a new one', async () => {
+    void userStore.updateUser(A);
+    userStore.logout();
+    await wait(999);
+    void userStore.updateUser(B);
+    await wait(1000);
+    expect(openLogin).not.toHaveBeenCalled();
+  });
+});
+
+test('after a logout no request carries the old token', async () => {
+  jest.spyOn(GetuiModule, 'clientId').mockImplementation((tell) => tell('client'));
+  void userStore.updateUser(A);
+  await wait(3000);
+  const { removeItem } = appStorage;
+  jest.spyOn(appStorage, 'removeItem').mockImplementation(async (key) => {
+    await clock.sleep(500);
+    await removeItem(key);
+  });
+  requests = [];
+  userStore.logout();
+  await wait(3000);
+  expect(requests).toMatchObject([{ path: 'v1/app/cid/update', token: undefined }]);
+});
+
+test('what a guest looked at is kept until the server has it', async () => {
+  await appStorage.setItem('majorhistory', [3, 5]);
+  answers['majorcompair/history'] = { code: 400 };
+  await userStore.updateUser(A);
+  await wait();
+  expect(await stored('majorhistory')).toEqual([3, 5]);
+  answers = {};
+  await userStore.updateUser(A);
+  await wait();
+  expect(await stored('majorhistory')).toBeNull();
+  expect(requests.findLast(({ path }) => path === 'majorcompair/history')?.fields).toEqual({
+    ids: '3,5',
+    channel: 1,
+  });
+});
+
+test.each([
+  [{}, 10],
+  [{ is_clue: 1 }, 5],
+  [{ isign: 1 }, 3],
+])('%j is asked for a rating once, at screen %i of the day', async (marks, due) => {
+  await userStore.updateUser({ ...A, ...marks });
+  const answer = hold(RATING);
+  for (let screen = 1; screen < due; screen++) userStore.updateVisitCount();
+  expect(countOf(RATING)).toBe(0);
+  for (let screen = 0; screen < 10; screen++) userStore.updateVisitCount();
+  await answer({ data: { pop: 1 } });
+  expect(countOf(RATING)).toBe(1);
+  expect(userStore.RatingModalVisible).toBe(true);
+
+  await start();
+  userStore.updateVisitCount();
+  expect(userStore.visitCount).toBe(100);
+});
+
+test.each([
+  [10, 10],
+  [11, '10+'],
+  [undefined, 0],
+])('%s new messages show as %s', async (new_msg_num, badge) => {
+  answers['app/msg/newMsgNumAfterLastEnter'] = { data: { new_msg_num } };
+  await userStore.updateNewBadge();
+  expect(userStore.new_badge).toBe(badge);
+});
+
+test('hosted pages call the operations of both classes', async () => {
+  await callStore('store/userStore/setPermission', true);
+  await callStore('store/userStore/setNewBadge', 3);
+  expect(userStore).toMatchObject({ isPermission: true, new_badge: 3 });
+});
+
+describe('updates', () => {
+  const ids = () => userStore.dynamicDatas.list.map((entry) => ('id' in entry ? entry.id : entry));
+  const page = (...list: number[]) => ({ data: { list: list.map((id) => ({ id })) } });
+
+  beforeEach(() => {
+    answers[SUMMARY] = { data: { list: [{ cid: 1 }] } };
+    answers[FOLLOWED] = page(1, 2);
+    answers[RECOMMENDED] = page(8, 9);
+  });
+
+  test("a login overtakes the guest's page", async () => {
+    const answer = hold(RECOMMENDED);
+    const done = jest.fn();
+    void userStore.getFourFollowList(false, done);
+    await wait();
+    void userStore.updateUser(A);
+    await wait(1000);
+    expect(ids()).toEqual([1, 2]);
+    await answer(page(8, 9));
+    expect(ids()).toEqual([1, 2]);
+    expect(done).toHaveBeenCalledTimes(1);
+    expect(userStore).toMatchObject({ isPermission: true, loadingStatus: 'success' });
+  });
+
+  test('the first follow overtakes recommendations; the same page is not asked for twice', async () => {
+    userStore.info = A;
+    answers[SUMMARY] = { data: { list: [] } };
+    const answer = hold(RECOMMENDED);
+    void userStore.getFourFollowList();
+    void userStore.getFourFollowList();
+    await wait();
+    expect(countOf(RECOMMENDED)).toBe(1);
+    answers[SUMMARY] = { data: { list: [{ cid: 1 }] } };
+    void userStore.getFourFollowList(true);
+    await wait();
+    await answer(page(8, 9));
+    expect(ids()).toEqual([1, 2]);
+  });
+
+  test('a refused pull ends', async () => {
+    answers[SUMMARY] = { code: 500 };
+    const done = jest.fn();
+    userStore.setShowLoading(true);
+    await userStore.getFourFollowList(true, done);
+    expect(userStore.dynamicDatas.showLoading).toBe(false);
+    expect(userStore.loadingStatus).toBe('error');
+    expect(done).not.toHaveBeenCalled();
+  });
+
+  test('nothing is left for the next student', async () => {
+    await userStore.updateUser(A);
+    await wait(1000);
+    userStore.setIsRefresh({ refresh: true, datas: [{ type: 'survey-card' }] });
+    userStore.addAddress({ id: 1, is_default: 1 });
+    userStore.updateMark([{ id: 1 }]);
+    const left = () => [
+      ids().length,
+      userStore.topFollowList?.list.length,
+      userStore.isRefresh.refresh,
+      userStore.address.length + userStore.marklist.length,
+    ];
+    void userStore.updateUser({ ...A, nicker: '老李' }, false);
+    expect(left()).toEqual([2, 1, true, 2]);
+    void userStore.updateUser(B);
+    expect(left()).toEqual([0, undefined, false, 0]);
+  });
+
+  test.each([
+    [{ code: 400, data: {} }, true],
+    [{ data: 0 }, true],
+    [{ data: 1 }, false],
+  ])('the survey stands on the second page unless it is filled in: %j', async (answer, isAsked) => {
+    answers['focus/frontend/satisfaction/isComplete'] = answer;
+    answers[FOLLOWED] = page(1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
+    await userStore.updateUser(A);
+    await wait(1000);
+    await userStore.getDynamicList(true, false);
+    expect(ids()).toHaveLength(isAsked ? 21 : 20);
+    expect(ids()[10]).toEqual(isAsked ? { type: 'survey-card' } : 1);
+  });
+});
+
+describe('the guide', () => {
+  const HOME = { key: 'home-1', name: 'home' };
+
+  const registerViews = () => {
+    for (const type of ['guide-modal', 'home-guide']) {
+      const definition = { category: 'function', priority: 1, render: () => null } as const;
+      stores.popupSchedulerStore.register(type, definition);
+    }
+    stores.appStore.initialized = 'complete';
+  };
+  const statuses = async () => [
+    await stored('showGuideModalStatus'),
+    await stored('showHomeGuideEntryStatus'),
+  ];
+
+  beforeEach(() => {
+    answers[GUIDE] = { data: { show_pop: 1, guide_type: 'case' } };
+  });
+
+  test.each([
+    ['opens after a login', true, A, false, true],
+    ['waits for the home tab when the login leads to a detail page', true, A, true, false],
+    ['waits for the home tab while it has no view', false, A, false, false],
+  ])('%s', async (_case, hasViews, record, toDetail, isOpen) => {
+    if (hasViews) registerViews();
+    await userStore.updateUser(record, true, toDetail);
+    await wait(600);
+    expect(userStore).toMatchObject({ showGuideModal: isOpen, guideType: 'case' });
+    expect(stores.popupSchedulerStore.activeId).toBe(isOpen ? 'guide-modal:global' : null);
+    expect(await statuses()).toEqual([1, 1]);
+    expect(countOf('app/newerPop/wake')).toBe(1);
+  });
+
+  test('comes after the registration form', async () => {
+    await userStore.updateUser({ ...A, regform_show: 1 });
+    expect(countOf(GUIDE)).toBe(0);
+    await userStore.updateUser({ ...A, regform_show: 1 }, false);
+    expect(countOf(GUIDE)).toBe(1);
+  });
+
+  test.each([
+    ['closed', 'home', HOME, true],
+    ['closed', 'other', HOME, true],
+    ['confirmed', 'home', HOME, false],
+    ['closed', 'other', { key: 'case-1', name: 'newcase' }, false],
+  ] as const)('%s, opened from %s, on %j: entry %s', async (way, from, route, hasEntry) => {
+    registerViews();
+    const { popupSchedulerStore } = stores;
+    popupSchedulerStore.syncRoute(route);
+    userStore.openGuideModal(true, from);
+    userStore.closeGuideModal(way === 'confirmed');
+    popupSchedulerStore.close(); // as the view does when it is told to hide
+    expect(userStore.showHomeGuideEntry).toBe(hasEntry);
+    expect(popupSchedulerStore.activeId).toBe(hasEntry ? 'guide-entry:home-1' : null);
+    expect(await statuses()).toEqual([2, 1]);
+  });
+});

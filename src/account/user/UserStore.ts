@@ -1,0 +1,350 @@
+import { runInAction } from 'mobx';
+import { api } from '#/api/catalogue';
+import type { ApiResponse } from '#/api/types';
+import { apiHostReady } from '#/core/apiHostReady';
+import { clock } from '#/core/clock';
+import { crashReporter } from '#/core/crashReporter';
+import { formatDate } from '#/core/formatDate';
+import { DEVICE_INFO } from '#/core/globals';
+import { isRecord } from '#/core/isRecord';
+import { parseServerTime } from '#/core/serverTime';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import type { Preference, UserInfo } from '../types';
+import { afterLoginAction, closeGuideModal, completeGuideModal, openGuideModal } from './guide';
+import { inThisSession, startSession } from './inThisSession';
+import { isRatingDue } from './isRatingDue';
+import { observeClass } from './observeClass';
+import { type SignAnswer, signState } from './signState';
+import { takeData } from './takeData';
+import { UserLists } from './UserLists';
+
+const NO_NETWORK = 400;
+const LOGIN_AFTER_LOGOUT = { module_tag: 28 };
+const SETTLING_TIME = 1000;
+const NEW_FOR = 3 * 24 * 3_600_000;
+/** The rating check of the day is over. */
+const ALL_VISITS = 100;
+
+const isUserInfo = (value: unknown): value is UserInfo => isRecord(value) && 'id_guest' in value;
+
+const visitKey = () => `${formatDate()}visitCount`;
+
+/** Who is signed in, and the small state around the student that screens all over the app read. */
+export class UserStore extends UserLists {
+  is_clue = 0;
+  preference: Preference | null = null;
+
+  // Points and today's sign-in
+  is_sign = false;
+  integral = 0;
+  show_tips = false;
+  today_tips = '';
+  today_integral = 0;
+  oldUserNeverCalled = false;
+  firstSignTipsClose = false;
+
+  // What the consultants' chat is told
+  forward_degrees = '';
+  forward_country = '';
+  user_role = '';
+  degrees = '';
+  buniv_name = '';
+  bmajor_name = '';
+  userMeiqiaSendMsg: string[] = [];
+
+  // Unread messages
+  new_badge: number | '10+' = 0;
+  unReadMessage = 0;
+  mockExamUnreadCount = 0;
+  showFollowRedDot = true;
+
+  isHomeV2Refresh = false;
+  showUpdateView = false;
+  afterLoginRoute = '';
+
+  // Rating
+  RatingModalVisible = false;
+  visitCount = 0;
+
+  // Guide for new students
+  showGuideBar = false;
+  guideType = 'plan';
+  showGuideModal = false;
+  showGuideModalFrom: 'home' | 'other' = 'other';
+  deferHomeGuideEntryUntilHomeFocus = false;
+  showGuideModalStatus = 0;
+  showHomeGuideEntryStatus = 0;
+  showHomeGuideEntry = false;
+
+  #lastStudent: number | null = null;
+  #isAskingForRating = false;
+
+  constructor() {
+    super();
+    observeClass(this, UserStore);
+  }
+
+  /** Runs once, when all stores stand. */
+  start() {
+    const restore = async (key: string, take: (value: unknown) => void) => {
+      const { value } = await appStorage.getItem(key);
+      if (value) runInAction(() => take(value));
+    };
+    void restore(visitKey(), (count) => {
+      this.visitCount = Number(count);
+    });
+    void restore('guideType', (type) => {
+      this.guideType = String(type);
+    });
+    void this.init();
+  }
+
+  // Login
+  /** Shows the stored student at once, and then what the server says of them. */
+  async init(): Promise<true> {
+    const show = inThisSession((info: UserInfo) => this.#take(info));
+    const refresh = inThisSession(({ code, data }: ApiResponse<UserInfo>) => {
+      if (code === 0) void this.updateUser(data, false);
+      else if (code !== NO_NETWORK) this.logout();
+      // No updates will come by themselves, so their page offers to try again.
+      else if (this.loadingStatus === 'loading') this.loadingStatus = 'error';
+    });
+    const { value } = await appStorage.getItem('user');
+    if (!isUserInfo(value)) return true;
+    show(value);
+    await apiHostReady;
+    refresh(await api.getUserInfo<UserInfo>());
+    return true;
+  }
+
+  /**
+   * The student is signed in at once; the promise waits for what the server is asked then. A login that isn't
+   * fresh is a newer record of the same student.
+   */
+  async updateUser(record: UserInfo | null, freshLogin = true, toDetail = false): Promise<void> {
+    if (freshLogin || !record) startSession();
+    if (!record) {
+      this.info = null;
+      await appStorage.removeItem('user');
+      return;
+    }
+    this.#take(record);
+    crashReporter.setUser({ id: String(record.id_guest), device_id: DEVICE_INFO.deviceId });
+    void this.getIsComplete();
+    this.is_clue = record.is_clue ?? 0;
+    this.preference = record.preference ?? null;
+    // The registration form comes first, and calls it when it is done.
+    if (!freshLogin || record.regform_show !== 1) void this.afterLoginAction(toDetail);
+
+    const goOn = inThisSession(() => this.#loadAround(freshLogin));
+    await appStorage.setItem('user', record);
+    await goOn();
+  }
+
+  #take(info: UserInfo) {
+    if (info.id_guest !== this.#lastStudent) {
+      this.clearCollections();
+      this.clearUpdates();
+    }
+    this.#lastStudent = info.id_guest;
+    this.info = info;
+  }
+
+  async #loadAround(freshLogin: boolean) {
+    const { appStore } = stores;
+    if (freshLogin) {
+      void appStore.getSearchInfo(true);
+      void this.syncBrowseRecord();
+    }
+    const loadLater = inThisSession(() => {
+      void appStore.getCustomerAcquisition();
+      void this.getFollowRedDotByHomeSetting();
+      void this.getFourFollowList(false);
+    });
+    clock.after(SETTLING_TIME, () => {
+      this.setAfterLoginRoute('');
+      loadLater();
+    });
+    await Promise.all([this.updateUserIntegral(), this.updateNewBadge()]);
+  }
+
+  logout() {
+    startSession();
+    this.info = null;
+    Object.assign(this, signState({}));
+    this.new_badge = 0;
+    this.showUpdateView = false;
+    this.clearCollections();
+    this.isHomeV2Refresh = true;
+    crashReporter.setUser(null);
+
+    const forget = (key: string, then?: () => void) =>
+      void appStorage.removeItem(key).then(then, crashReporter.captureException);
+    forget('deregister');
+    forget('loginToast');
+    // Requests take the token from the stored record for as long as there is one.
+    forget(
+      'user',
+      inThisSession(() => stores.appStore.startCidReportPolling(true)),
+    );
+    void appStorage.setItem('isShowPreference', false);
+    const askForLogin = inThisSession(
+      () => void stores.onePassStore.login('', null, LOGIN_AFTER_LOGOUT, false),
+    );
+    clock.after(SETTLING_TIME, askForLogin);
+  }
+
+  setToken(token: string) {
+    if (!this.info) return;
+    this.info = { ...this.info, token };
+    void appStorage.setItem('user', this.info);
+  }
+
+  setAfterLoginRoute(route: string) {
+    this.afterLoginRoute = route;
+  }
+
+  /** What a guest has looked at goes to the student's history. */
+  async syncBrowseRecord(): Promise<void> {
+    const { value } = await appStorage.getItem('majorhistory');
+    if (!Array.isArray(value)) return;
+    const { code } = await api.syncBrowseRecord(value.join(','));
+    if (code === 0) await appStorage.removeItem('majorhistory');
+  }
+
+  get isNewPromotion(): boolean {
+    const { creat_at, promotion_code } = this.info ?? {};
+    if (!creat_at || !promotion_code?.includes('t')) return false;
+    return clock.now() < parseServerTime(creat_at) + NEW_FOR;
+  }
+
+  // Profile
+  updateContribute(contribute: number, level_id: number, level_validity: string) {
+    if (this.info) this.info = { ...this.info, contribute, level_id, level_validity };
+  }
+
+  updateUserBirth(birth: string) {
+    if (this.info) this.info.birth = birth;
+  }
+
+  async updateBirth(birth: string): Promise<void> {
+    const take = inThisSession(({ code, message, data }: ApiResponse<{ birth?: string }>) => {
+      if (code !== 0) toast.info(message);
+      if (data?.birth) this.updateUserBirth(data.birth);
+    });
+    take(await api.updateBirth(birth));
+  }
+
+  // Points and today's sign-in
+  async updateUserIntegral(): Promise<void> {
+    await takeData(api.getTodaySignState<SignAnswer>(), (answer) => {
+      if (answer.user) Object.assign(this, signState(answer));
+    });
+  }
+
+  closeFirstSignTips() {
+    this.firstSignTipsClose = true;
+  }
+
+  changeMeiqiaList(text: string) {
+    this.userMeiqiaSendMsg.push(text);
+  }
+
+  // Unread messages
+  async updateNewBadge(): Promise<void> {
+    await takeData(
+      api.unReadAppMsgNoNew<{ new_msg_num?: number }>(),
+      ({ new_msg_num: count = 0 }) => this.setNewBadge(count > 10 ? '10+' : count),
+    );
+  }
+
+  setNewBadge(badge: number | '10+') {
+    this.new_badge = badge;
+  }
+
+  async getUnreadMessage(): Promise<void> {
+    await takeData(api.unreadMessageCount<{ count: number }>(), ({ count }) => {
+      this.unReadMessage = count;
+    });
+  }
+
+  async getMockUnreadMessage(): Promise<void> {
+    await takeData(api.mockExamUnreadMessageCount<{ count: number }>(), ({ count }) => {
+      this.mockExamUnreadCount = count;
+    });
+  }
+
+  setShowFollowRedDot(show: boolean) {
+    this.showFollowRedDot = show;
+    if (!show) void api.homeView();
+  }
+
+  async getFollowRedDotByHomeSetting(): Promise<void> {
+    await takeData(api.homeSetting<{ red_point?: unknown }>(), ({ red_point }) => {
+      this.showFollowRedDot = Boolean(red_point);
+    });
+  }
+
+  // Rating
+  updateVisitCount() {
+    if (this.visitCount >= ALL_VISITS) return;
+    this.setVisitCount(this.visitCount + 1);
+    void this.calShowRateScore();
+  }
+
+  setVisitCount(count: number) {
+    this.visitCount = count;
+    void appStorage.setItem(visitKey(), count);
+  }
+
+  /** Asks the server once a day whether to ask this student for a rating. */
+  async calShowRateScore(): Promise<void> {
+    if (this.#isAskingForRating || !isRatingDue(this.visitCount, this.info)) return;
+    this.#isAskingForRating = true;
+    const { code, data } = await api.feedBackTrigger<{ pop?: unknown }>();
+    this.#isAskingForRating = false;
+    if (code === 0 && data.pop) this.setRatingModalVisible(true);
+    this.setVisitCount(ALL_VISITS);
+  }
+
+  setRatingModalVisible(visible: boolean) {
+    this.RatingModalVisible = visible;
+  }
+
+  // Guide for new students
+  afterLoginAction(toDetail = false) {
+    return afterLoginAction(this, toDetail);
+  }
+
+  openGuideModal(show: boolean, from: 'home' | 'other' = 'other') {
+    openGuideModal(this, show, from);
+  }
+
+  closeGuideModal(defer = false) {
+    closeGuideModal(this, defer);
+  }
+
+  completeGuideModal() {
+    completeGuideModal(this);
+  }
+
+  consumeDeferredHomeGuideEntry(): boolean {
+    const isDeferred = this.deferHomeGuideEntryUntilHomeFocus;
+    this.deferHomeGuideEntryUntilHomeFocus = false;
+    return isDeferred;
+  }
+
+  /** Only hides the bar. */
+  changeGuideBarStatus(show = true) {
+    if (!show) this.showGuideBar = false;
+  }
+
+  toggleHomeGuideEntry(show = true) {
+    this.showHomeGuideEntry = show;
+  }
+
+  /** Hosted pages still call it; there is nothing left to report. */
+  async reportDouyin() {}
+}

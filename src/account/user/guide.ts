@@ -1,0 +1,141 @@
+import { runInAction } from 'mobx';
+import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import { clock } from '#/core/clock';
+import { events } from '#/core/events';
+import { globals } from '#/core/globals';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { getCurrentPageId } from '#/navigation/pageIds';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { isGuideBlocked, isGuideBlockedNow } from './guideRules';
+import { inThisSession } from './inThisSession';
+import type { UserStore } from './UserStore';
+
+declare module '#/core/events' {
+  interface AppEvents {
+    /** The home list goes to its top, animated or at once. */
+    homeArticleTop: boolean;
+  }
+}
+
+/** How far the guide's modal, and its entry on the home tab, have come on this device. */
+const PENDING = 1;
+const DONE = 2;
+
+type StatusKey = 'showGuideModalStatus' | 'showHomeGuideEntryStatus';
+
+type GuideCheck = { show_pop?: number; guide_type?: string; show_reason?: string };
+
+const WAKE_DELAY = 600;
+
+const saveStatus = (key: StatusKey, status: number) => void appStorage.setItem(key, status);
+
+const isStored = async (key: string) => Boolean((await appStorage.getItem(key)).value);
+
+/** After a login the server decides whether the student is shown around. */
+export async function afterLoginAction(store: UserStore, toDetail: boolean): Promise<void> {
+  const isOfSession = inThisSession(() => true);
+  const { code, data } = await api.getNewUserGuideModal<GuideCheck>();
+  if (!isOfSession()) return;
+
+  const { show_pop = '', guide_type, show_reason = '' } = data;
+  void sendAnylysisData({
+    type: EventTypes.ResultEvent,
+    page: getCurrentPageId(),
+    button_id: ClickTypes.GuideBar,
+    module_name: `${guide_type || 'case'}-${show_pop}-${show_reason}`,
+    abtest: globals.AB_TEST,
+  });
+  if (code === 0 && show_pop) await giveGuide(store, guide_type || 'major', toDetail);
+  runInAction(() => {
+    store.showUpdateView = true;
+  });
+}
+
+async function giveGuide(store: UserStore, guideType: string, toDetail: boolean) {
+  const wake = inThisSession(() => void api.setWakeTime());
+  const [isGiven, isModalKnown, isEntryKnown] = await Promise.all(
+    ['showGuideBar', 'showGuideModalStatus', 'showHomeGuideEntryStatus'].map(isStored),
+  );
+  clock.after(WAKE_DELAY, wake);
+  if (isGiven) return;
+
+  runInAction(() => {
+    store.showGuideBar = true;
+    store.guideType = guideType;
+    store.showHomeGuideEntryStatus = PENDING;
+  });
+  void appStorage.setItem('guideType', guideType);
+  if (!isEntryKnown) saveStatus('showHomeGuideEntryStatus', PENDING);
+  if (isModalKnown) return;
+
+  // The home tab opens what is pending when it is shown next.
+  runInAction(() => {
+    store.showGuideModalStatus = PENDING;
+  });
+  saveStatus('showGuideModalStatus', PENDING);
+  if (!toDetail && !isGuideBlockedNow(RootNavigation.getRootState())) store.openGuideModal(true);
+}
+
+export function openGuideModal(store: UserStore, show: boolean, from: 'home' | 'other'): void {
+  store.showGuideModalFrom = from;
+  store.showGuideModal = show;
+  if (!show) return;
+  store.deferHomeGuideEntryUntilHomeFocus = false;
+  const hide = () =>
+    runInAction(() => {
+      store.showGuideModal = false;
+    });
+  const id = stores.popupSchedulerStore.show('guide-modal', {
+    id: 'guide-modal:global',
+    scope: { type: 'global' },
+    dedupeKey: 'guide-modal',
+    canShow: () => stores.appStore.initialized === 'complete' && store.showGuideModal,
+    canShowOnRoute: (route) => !route || !isGuideBlocked(route),
+    onDismiss: (reason) => {
+      if (reason === 'blocked') hide();
+    },
+    onClose: () => showHomeEntry(store),
+  });
+  if (id === null) hide();
+}
+
+/** The scheduler calls it after `closeGuideModal`, so what is stored here holds. */
+function showHomeEntry(store: UserStore) {
+  const { popupSchedulerStore } = stores;
+  const { currentRoute } = popupSchedulerStore;
+  const isDeferred = store.consumeDeferredHomeGuideEntry();
+  saveStatus('showGuideModalStatus', DONE);
+  saveStatus('showHomeGuideEntryStatus', PENDING);
+  if (isDeferred) store.toggleHomeGuideEntry(false);
+  if (isDeferred || currentRoute?.name !== 'home') return;
+
+  events.emit('homeArticleTop', false);
+  store.toggleHomeGuideEntry(true);
+  const routeKey = currentRoute.key || 'home';
+  const id = popupSchedulerStore.show('home-guide', {
+    id: `guide-entry:${routeKey}`,
+    scope: { type: 'routeKey', routeKey },
+    dedupeKey: 'home:guide-entry',
+    canShow: () => store.showHomeGuideEntry && popupSchedulerStore.currentRoute?.key === routeKey,
+    onDismiss: (reason) => {
+      if (reason === 'blocked' || reason === 'route-change') store.toggleHomeGuideEntry(false);
+    },
+  });
+  if (id === null) store.toggleHomeGuideEntry(false);
+}
+
+export function closeGuideModal(store: UserStore, defer: boolean): void {
+  store.deferHomeGuideEntryUntilHomeFocus = defer;
+  if (!defer && store.showGuideModalFrom === 'home') {
+    store.toggleHomeGuideEntry(true);
+    saveStatus('showHomeGuideEntryStatus', DONE);
+  }
+  store.openGuideModal(false);
+}
+
+export function completeGuideModal(store: UserStore): void {
+  store.showGuideModalStatus = DONE;
+  saveStatus('showGuideModalStatus', DONE);
+}

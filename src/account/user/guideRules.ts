@@ -1,0 +1,19 @@
+import { getActiveRoute, type NavigationState } from '#/core/activeRoute';
+import { isRecord } from '#/core/isRecord';
+
+const LOGIN_SCREENS = ['login', 'bindphonepage'];
+const DETAIL_PAGES = ['article', 'case', 'newcase', 'univ', 'newuniv', 'major', 'newmajor'];
+
+/** The guide never opens over a login, a web page or what the student came to read. */
+export function isGuideBlocked({ name, params }: { name: string; params?: object }): boolean {
+  if (name === 'webview' || LOGIN_SCREENS.includes(name)) return true;
+  const id = isRecord(params) ? params.id : undefined;
+  return DETAIL_PAGES.includes(name) && /^\d+$/.test(String(id));
+}
+
+/** While a login is open, the screen below it counts: that is where the student will be. */
+export function isGuideBlockedNow(state: NavigationState | undefined): boolean {
+  const login = state?.routes?.findIndex(({ name }) => LOGIN_SCREENS.includes(name)) ?? -1;
+  const route = login > 0 ? state?.routes?.[login - 1] : getActiveRoute(state);
+  return route !== undefined && isGuideBlocked(route);
+}

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { PixelRatio } from 'react-native';
+import { api } from '#/api/catalogue';
+import { getActiveRoute } from '#/core/activeRoute';
+import { type CaptureTarget, captureView, captureWholeScreen } from '#/core/captureView';
+import { clock } from '#/core/clock';
+import { events } from '#/core/events';
+import { globals, IS_DEBUG } from '#/core/globals';
+import { HEIGHT, IS_IOS, WIDTH } from '#/core/layout';
+import { onScreenshot } from '#/core/native/onScreenshot';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { useAppStore, useUserStore } from '#/core/useStores';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { isShareable, screenshotScene } from './screenshotScene';
+
+declare module '#/core/events' {
+  interface AppEvents {
+    /** Screens record it with the time spent on them. */
+    screenshot: undefined;
+  }
+}
+
+/** One press may be announced several times. */
+const BURST = 600;
+
+/** A layer over the page would be in the picture, and the sheet would open over it. */
+function isCovered(): boolean {
+  const covered = globals.SHOW_MODAL || stores.popupSchedulerStore.activePopup !== null;
+  if (covered && IS_DEBUG()) toast.text('全局弹窗状态未关闭,禁止截图弹窗');
+  return covered;
+}
+
+const capture = (page: CaptureTarget) => {
+  const scale = PixelRatio.get();
+  return IS_IOS
+    ? captureView(page, { width: WIDTH, height: HEIGHT })
+    : captureWholeScreen({ width: WIDTH * scale, height: HEIGHT * scale });
+};
+
+async function offerShare(page: CaptureTarget) {
+  const { appStore, userStore } = stores;
+  if (appStore.appState !== 'active' || isCovered()) return;
+  events.emit('screenshot');
+
+  const file = await capture(page);
+  const route = getActiveRoute(RootNavigation.getRootState());
+  if (!file || !route || !isShareable(route.name)) return;
+  const { scene, page: wxPage } = screenshotScene(route, userStore.info?.id_guest);
+  if (isCovered()) return;
+
+  const { code, message, data } = await api.getQrCode<string>(wxPage, scene);
+  if (code !== 0) {
+    if (IS_DEBUG()) toast.text(message);
+    return;
+  }
+  const { pageId, id } = route.params ?? {};
+  const picture = `file://${file.replace('file://', '')}?t=${clock.now()}`;
+  appStore.openShareModal(picture, `data:image/jpeg;base64,${data}`, {
+    page: Number(pageId) || undefined,
+    related_id: id as string | undefined,
+  });
+}
+
+/** Who takes a screenshot of a page worth sharing is offered to share it, with the page's code. */
+export function useScreenshotShare(page: CaptureTarget) {
+  const isKnown = useAppStore().deviceId !== 'unknown';
+  const isSignedIn = Boolean(useUserStore().info?.token);
+
+  useEffect(() => {
+    if (!isKnown || !isSignedIn) return;
+    let last = Number.NEGATIVE_INFINITY;
+    return onScreenshot(() => {
+      const now = clock.now();
+      if (now - last < BURST) return;
+      last = now;
+      void offerShare(page);
+    });
+  }, [isKnown, isSignedIn, page]);
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Btn, type BtnProps } from './Btn';
+import { ShadowTop } from './ShadowTop';
+
+/** The bar with one wide button at the foot of a screen. */
+export function SafeBtn(props: BtnProps) {
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.bar}>
+      <View style={styles.row}>
+        <ShadowTop />
+        <Btn {...props} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: 'white' },
+  row: { height: 60, paddingHorizontal: 20, justifyContent: 'center' },
+});
