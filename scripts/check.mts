@@ -4,7 +4,12 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
 const RESULTS = 'test-results';
 
-type Step = { script: string; args?: string[]; count?: () => { passed: number; failed: number } };
+type Step = {
+  script: string;
+  args?: string[];
+  env?: Record<string, string>;
+  count?: () => { passed: number; failed: number };
+};
 
 const read = (file: string) => JSON.parse(readFileSync(`${RESULTS}/${file}`, 'utf8'));
 
@@ -21,7 +26,8 @@ const steps: Step[] = [
   },
   { script: 'bundle:android' },
   { script: 'bundle:ios' },
-  { script: 'bundle:web' },
+  // The browser tests also visit the kit's sample pages.
+  { script: 'bundle:web', env: { EXPO_PUBLIC_SAMPLES: '1' } },
   {
     script: 'browser',
     count: () => {
@@ -32,16 +38,16 @@ const steps: Step[] = [
 ];
 
 const total = { passed: 0, failed: 0 };
-const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const shared = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS);
 
-for (const { script, args = [], count } of steps) {
+for (const { script, args = [], env, count } of steps) {
   const started = Date.now();
   console.log(`\n— ${script}`);
   const { status } = spawnSync('npm', ['run', '--silent', script, '--', ...args], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env,
+    env: { ...shared, ...env },
   });
   console.log(`  ${Math.round((Date.now() - started) / 1000)} s`);
   if (count) {

@@ -153,6 +153,23 @@ const flame = ([tip, foot]: string[], place: number) => `
       fill="none" stroke="#fff" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/>
   </svg>`;
 
+/** A paper plane that has come down, for the page after a crash. */
+const crashed = `
+  <svg xmlns="http://www.w3.org/2000/svg" width="283" height="270" viewBox="0 0 283 270">
+    <defs>
+      <linearGradient id="sky" x2="0" y2="1"><stop stop-color="#E4EEFF"/><stop offset="1" stop-color="#F7F9FC"/></linearGradient>
+      <linearGradient id="wing" x2="1" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#CFE0FF"/></linearGradient>
+    </defs>
+    <circle cx="141" cy="112" r="96" fill="url(#sky)"/>
+    <path d="M60 62c26-34 76-42 104-16s6 52-16 44-4-34 24-30" fill="none" stroke="#9DBEFF" stroke-width="3" stroke-dasharray="1 9" stroke-linecap="round"/>
+    <g transform="rotate(28 150 130)">
+      <path d="M82 132 214 84l-34 92-34-24z" fill="url(#wing)" stroke="#7FA8FA" stroke-width="2.5" stroke-linejoin="round"/>
+      <path d="M214 84 146 152l-6 40 22-30" fill="#A9C6FF" stroke="#7FA8FA" stroke-width="2.5" stroke-linejoin="round"/>
+    </g>
+    <ellipse cx="146" cy="208" rx="72" ry="7" fill="#DCE6F8"/>
+    <path d="M212 150v16m-8-8h16M66 150v12m-6-6h12" stroke="#B9D0FF" stroke-width="3" stroke-linecap="round"/>
+  </svg>`;
+
 const levels = LEVELS.flatMap((level, number) => [
   { name: `vip/V${number}`, drawing: svg(48, level, medal(level)) },
   { name: `vip/1-V${number}`, drawing: svg(96, level, plaque(laurel(level), level)) },
@@ -166,7 +183,8 @@ const hotSearches = FIRES.map((fire, index) => ({
 const chrome = await chromium.launch(browser.use?.launchOptions);
 const page = await chrome.newPage({ deviceScaleFactor: 2 });
 mkdirSync(`${FOLDER}/vip`, { recursive: true });
-for (const { name, drawing } of [...levels, ...hotSearches]) {
+const crash = { name: 'ic_crash_logo', drawing: crashed };
+for (const { name, drawing } of [...levels, ...hotSearches, crash]) {
   await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
   await page.locator('svg').screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
 }

@@ -1,0 +1,137 @@
+import { expect, type Page, test } from '@playwright/test';
+import { PORTS } from '../service/hosts.ts';
+
+const OWN = `http://localhost:${PORTS.pages}/bridge`;
+const OUTSIDE = `http://localhost:${PORTS.outside}/bridge`;
+const STUDENT = { id_guest: 7_001, token: 'secret-token', mobile: '13800000001', nicker: '小满' };
+
+type Fiber = {
+  memoizedProps?: { value?: { userStore?: { info: object } } };
+  child?: Fiber;
+  sibling?: Fiber;
+};
+
+/** Puts the student into the store that the root hands down: there is no login screen yet. */
+const signIn = (page: Page) =>
+  page.evaluate((info) => {
+    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer')) ?? '';
+    const fibers = [root[key]];
+    for (const fiber of fibers) {
+      const store = fiber?.memoizedProps?.value?.userStore;
+      if (store) store.info = info;
+      if (store) return;
+      fibers.push(...[fiber?.child, fiber?.sibling].filter(Boolean));
+    }
+    throw new Error('no store');
+  }, STUDENT);
+
+const frameOf = (page: Page) => page.frameLocator('iframe');
+const logOf = (page: Page) => frameOf(page).getByRole('log');
+
+async function openAsGuest(page: Page, url: string) {
+  await page.goto(`/webview?platform=ios&url=${encodeURIComponent(url)}`);
+  await expect(logOf(page)).toContainText('onLoad');
+}
+
+async function open(page: Page, url: string) {
+  await openAsGuest(page, url);
+  await signIn(page);
+}
+
+const tap = (page: Page, name: string) =>
+  frameOf(page).getByRole('button', { name, exact: true }).tap();
+
+test('a page of the service changes the bar, uploads a picture, calls a store and closes', async ({
+  page,
+}) => {
+  await open(page, OWN);
+  await tap(page, 'bar: title');
+  await expect(page.getByText('申请进度')).toBeVisible();
+
+  await tap(page, 'store/appStore/setHomeDot');
+  await expect(logOf(page)).toContainText('dvaCallback');
+  await expect(logOf(page)).toContainText(STUDENT.token);
+
+  await tap(page, 'uploadImage');
+  const picker = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '选择图片' }).tap();
+  await (await picker).setFiles('src/app/assets/img/searchhot_1.png');
+  const picture = frameOf(page).locator('#picture');
+  await expect(picture).toHaveAttribute('src', /\/files\//);
+  await expect(picture).toHaveJSProperty('complete', true);
+  await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
+
+  await tap(page, 'webView-close');
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+});
+
+for (const [name, address] of [
+  ['opened by itself', OUTSIDE],
+  ['reached from a page of the service', OWN],
+] as const) {
+  test(`a page of others, ${name}, gets no answer and learns nothing of the student`, async ({
+    page,
+  }) => {
+    await open(page, address);
+    if (address === OWN) {
+      await frameOf(page).getByRole('link', { name: '外部页面' }).tap();
+      await expect(logOf(page)).toContainText('onLoad');
+      await expect.poll(() => page.frames().at(-1)?.url()).toBe(OUTSIDE);
+    }
+    const asked = await frameOf(page).locator('[data-ask]').all();
+    for (const button of asked) await button.dispatchEvent('click');
+    await page.waitForTimeout(1_000);
+
+    const log = await logOf(page).innerText();
+    expect(new Set(log.match(/^\w+(?= )/gm))).toEqual(new Set(['InjectedAppObject', 'onLoad']));
+    for (const secret of Object.values(STUDENT)) expect(log).not.toContain(String(secret));
+    await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
+  });
+}
+
+/** A link of the page, and where it leads. */
+const LINKS = [
+  ['univ?id=5', '/newuniv?id=5'],
+  ['school', '/apply'],
+  ['me?from=push', '/me?from=push'],
+  ['unknown?id=1', '/'],
+  ['pathar://h5?url=pathar%3A%2F%2Fnewcase%3Fid%3D10', '/newcase?id=10'],
+  ['http://localhost:4102/majr/345?from=x', '/newmajor?id=345'],
+  [OUTSIDE, `/webview?url=${OUTSIDE}`],
+] as const;
+
+function addressOf(page: Page): string {
+  const { pathname, searchParams } = new URL(page.url());
+  for (const name of ['platform', 'key']) searchParams.delete(name);
+  return decodeURIComponent(`${pathname}?${searchParams}`.replace(/\?$/, ''));
+}
+
+for (const [link, address] of LINKS) {
+  test(`the link ${link} of a page leads to ${address}, under one tab bar`, async ({ page }) => {
+    await open(page, OWN);
+    await tap(page, link);
+    await expect.poll(() => addressOf(page)).toBe(address);
+    await expect(page.getByRole('tab', { name: '首页', includeHidden: true })).toHaveCount(1);
+  });
+}
+
+test('a guest may read one university, the next one asks for a login', async ({ page }) => {
+  await openAsGuest(page, OWN);
+  await tap(page, 'univ?id=5');
+  await expect.poll(() => addressOf(page)).toBe('/newuniv?id=5');
+  await page.goBack();
+  await tap(page, 'pathar://univ?id=6');
+  await expect.poll(() => addressOf(page)).toContain('/login');
+});
+
+test('an address that is dead or no web page can be left', async ({ page }) => {
+  for (const url of ['http://localhost:1/', 'javascript:parent.document.body.remove()']) {
+    await page.goto(
+      `/webview?platform=ios&navBar=none&gesture=false&url=${encodeURIComponent(url)}`,
+    );
+    await expect(page.getByText('加载失败了')).toBeVisible();
+    await page.getByRole('button', { name: '返回' }).tap();
+    await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  }
+});

@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useScrollPhases } from '../scroll/useScrollPhases';
+import { Touchable } from '../Touchable';
+import { Text } from '../text/Text';
+import { colors } from '../theme';
+import { wheelRow } from './wheelRow';
+
+type Props = {
+  options: readonly string[];
+  /** The row in the middle. Nothing chosen, -1, shows the first. */
+  index: number;
+  /** The wheel rests on another row. */
+  onIndex: (index: number) => void;
+  rowHeight?: number;
+  /** How many rows are seen, an odd number. */
+  rows?: number;
+  /** Where a drag between two rows ends: see `wheelRow`. */
+  rounding?: 'nearest' | 'drag';
+  fontSize?: number;
+  activeColor?: string;
+};
+
+/** A column of texts that turns to the chosen one. It is as wide as what it lies in. */
+export function Wheel({
+  options,
+  index,
+  onIndex,
+  rowHeight = 42,
+  rows = 5,
+  rounding = 'nearest',
+  fontSize = 16,
+  activeColor = colors.title,
+}: Props) {
+  const chosen = Math.max(0, index);
+  const beside = ((rows - 1) / 2) * rowHeight;
+  const offset = useRef(0);
+  /** Where it rests or is on its way to. */
+  const aim = useRef(chosen);
+  const [middle, setMiddle] = useState(chosen);
+
+  const { phases, scrollTo } = useScrollPhases({
+    onSettled: () => {
+      const turned = offset.current / rowHeight;
+      const row = wheelRow({ turned, from: aim.current, count: options.length, rounding });
+      if (options.length > 0) choose(row);
+    },
+  });
+
+  const turnTo = (row: number, animated: boolean) => {
+    aim.current = row;
+    if (Math.abs(offset.current - row * rowHeight) > 1) scrollTo({ y: row * rowHeight, animated });
+  };
+  const choose = (row: number) => {
+    turnTo(row, true);
+    if (row !== index) onIndex(row);
+  };
+
+  const follow = useEffectEvent(() => {
+    if (aim.current !== chosen) turnTo(chosen, false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new choice from outside turns it
+  useEffect(() => follow(), [chosen]);
+
+  return (
+    <View style={{ height: rows * rowHeight, flexGrow: 1 }}>
+      <ScrollView
+        {...phases}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          setMiddle(Math.round(offset.current / rowHeight));
+        }}
+        // Before its rows are laid out it can't turn.
+        onContentSizeChange={() => turnTo(chosen, false)}
+        contentContainerStyle={{ paddingVertical: beside }}
+      >
+        {options.map((option, row) => (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+            key={row}
+            role="option"
+            aria-selected={row === chosen}
+            onPress={() => choose(row)}
+            style={[styles.row, { height: rowHeight }]}
+          >
+            <Text
+              numberOfLines={1}
+              style={[
+                { fontSize, color: colors.faint },
+                Math.abs(row - middle) > 1 && styles.far,
+                row === middle && { color: activeColor },
+              ]}
+            >
+              {option}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+      <View style={[styles.band, { top: beside, height: rowHeight }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', alignItems: 'center' },
+  far: { opacity: 0.5 },
+  band: {
+    position: 'absolute',
+    left: 18,
+    right: 18,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { colors } from '../theme';
+import { removeLayer, type ShownLayer, shownLayers } from './shownLayers';
+import { useBackPress } from './useBackPress';
+
+const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
+/** Where the content waits outside, in parts of its own height. */
+const AWAY = { fade: 0, rise: 100, drop: -100 };
+
+/** Draws all open layers. Stands once in the root, between the navigator and the toasts. */
+export const OverlayHost = observer(function OverlayHost() {
+  return shownLayers.map((layer) => <LayerView key={layer.id} {...layer} />);
+});
+
+function LayerView({ id, isOpen, content, options }: ShownLayer) {
+  const { motion = 'fade', onBackdrop, onBack } = options;
+  const progress = useSharedValue(0);
+
+  const goBack = () => {
+    onBack?.();
+    return true;
+  };
+  useBackPress(isOpen && onBack ? goBack : null);
+
+  useEffect(() => {
+    progress.set(
+      withTiming(isOpen ? 1 : 0, MOTION, (finished) => {
+        if (finished && !isOpen) scheduleOnRN(removeLayer, id);
+      }),
+    );
+  }, [isOpen, id, progress]);
+
+  const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const away = AWAY[motion];
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: `${(1 - progress.get()) * away}%` }],
+  }));
+
+  return (
+    // On its way out a layer still catches touches, so that a double tap doesn't hit what lies below.
+    <Animated.View
+      role="dialog"
+      aria-modal
+      style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'box-only' }, fade]}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onBackdrop}
+        style={[StyleSheet.absoluteFill, { backgroundColor: options.backdropColor ?? colors.veil }]}
+      />
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={options.liftForKeyboard ?? false}
+        style={[styles.place, styles[motion]]}
+      >
+        <Animated.View style={[motion === 'fade' ? styles.centre : styles.sheet, slide]}>
+          {content}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, pointerEvents: 'box-none' },
+  fade: {},
+  rise: { justifyContent: 'flex-end' },
+  drop: { justifyContent: 'flex-start' },
+  centre: { flex: 1, justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none' },
+  sheet: { flexShrink: 1, pointerEvents: 'box-none' },
+});

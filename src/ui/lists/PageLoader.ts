@@ -1,0 +1,176 @@
+import { observable, onBecomeObserved, onBecomeUnobserved, reaction, runInAction } from 'mobx';
+import type { ApiResponse } from '#/api/types';
+import { crashReporter } from '#/core/crashReporter';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import type { Page } from './readPage';
+
+export type PagedRows<Row> = {
+  readonly items: readonly Row[];
+  readonly total: number;
+  /** "loading" until there is an answer to the present question; a reload of the same leaves it. */
+  readonly status: 'loading' | 'error' | 'success';
+  /** No further page. */
+  readonly end: boolean;
+  readonly isReloading: boolean;
+  more(): Promise<void>;
+  reload(): Promise<void>;
+  /** For what happens to single rows, such as a removal: gets the rows of this moment, answers the new. */
+  edit(change: (rows: readonly Row[]) => readonly Row[]): void;
+};
+
+export type PagingOptions<Data> = {
+  /** After a failure the list stays as it was, or it is emptied. */
+  onFail?: 'keep' | 'clear';
+  /** One request at a time: a new question waits for the one that is out. */
+  single?: boolean;
+  /** Failures show no message. */
+  quiet?: boolean;
+  /** What else a screen takes from an answer. Overtaken and failed ones don't get here. */
+  onAnswer?: (data: Data, page: number) => void;
+};
+
+type Source<Row, Data> = PagingOptions<Data> & {
+  load: (page: number) => Promise<ApiResponse<Data>>;
+  read: (data: Data) => Page<Row>;
+};
+
+type State<Row> = Pick<PagedRows<Row>, 'items' | 'total' | 'status' | 'end' | 'isReloading'>;
+
+const studentId = () => (stores.userStore.info?.token ? stores.userStore.info.id_guest : null);
+
+/**
+ * A list that loads page by page. Screens have it through `usePagedList`, stores as a field. Another question
+ * or another student makes it start again, and answers to earlier questions are dropped.
+ */
+export class PageLoader<Row, Data> implements PagedRows<Row> {
+  private readonly source: Source<Row, Data>;
+  private readonly state = observable.box<State<Row>>(
+    { items: [], total: 0, status: 'loading', end: false, isReloading: false },
+    { deep: false },
+  );
+  private question: string | null = null;
+  private student: number | null = null;
+  private hasAnswer = false;
+  private nextPage = 1;
+  /** Counts the loads: only the newest one's answer is taken. */
+  private turn = 0;
+  private isOut = false;
+  private request: Promise<unknown> = Promise.resolve();
+
+  constructor(source: Source<Row, Data>) {
+    this.source = source;
+    // As long as anybody shows the list, it follows the student.
+    let unfollow = () => {};
+    onBecomeObserved(this.state, () => {
+      unfollow = reaction(studentId, () => this.question !== null && this.ask(this.question));
+    });
+    onBecomeUnobserved(this.state, () => unfollow());
+  }
+
+  get items() {
+    return this.state.get().items;
+  }
+  get total() {
+    return this.state.get().total;
+  }
+  get status() {
+    return this.state.get().status;
+  }
+  get end() {
+    return this.state.get().end;
+  }
+  get isReloading() {
+    return this.state.get().isReloading;
+  }
+
+  /** The state as one value, and what tells of its changes. */
+  readonly snapshot = () => this.state.get();
+  readonly subscribe = (onChange: () => void) => reaction(this.snapshot, onChange);
+
+  /** What the list depends on, such as its filters. Loads when that has another value than before. */
+  readonly show = (key: unknown) => this.ask(JSON.stringify(key) ?? '');
+
+  readonly more = async () => {
+    if (!this.isOut && !this.end) await this.load(this.nextPage);
+  };
+
+  readonly reload = () => this.load(1);
+
+  readonly edit = (change: (rows: readonly Row[]) => readonly Row[]) =>
+    this.set({ items: change(this.items) });
+
+  /** Nobody waits any more. */
+  readonly leave = () => {
+    this.turn += 1;
+    this.isOut = false;
+    this.question = null;
+  };
+
+  private ask(question: string) {
+    const student = studentId();
+    if (question === this.question && student === this.student) return;
+    if (student !== this.student) {
+      this.hasAnswer = false;
+      this.set({ items: [], total: 0 });
+    }
+    this.question = question;
+    this.student = student;
+    this.set({ status: 'loading' });
+    void this.load(1);
+  }
+
+  private async load(page: number) {
+    this.turn += 1;
+    const { turn } = this;
+    const { load, single } = this.source;
+    this.isOut = true;
+    this.set({ isReloading: page === 1 });
+    // Whoever waits here with an older question is overtaken when the wait is over.
+    if (single) await this.request;
+    if (turn !== this.turn) return;
+
+    let message: string | undefined;
+    try {
+      const request = load(page);
+      this.request = request.catch(() => {});
+      const answer = await request;
+      if (turn !== this.turn) return;
+      this.isOut = false;
+      if (answer.code === 0) {
+        this.take(page, answer.data);
+        return;
+      }
+      message = answer.message;
+    } catch (error) {
+      crashReporter.captureException(error);
+      if (turn !== this.turn) return;
+      this.isOut = false;
+    }
+    this.fail(page, message);
+  }
+
+  private take(page: number, data: Data) {
+    const { rows, total, end } = this.source.read(data);
+    this.hasAnswer = true;
+    this.nextPage = page + 1;
+    const items = page === 1 ? rows : [...this.items, ...rows];
+    this.set({ items, total, end, status: 'success', isReloading: false });
+    this.source.onAnswer?.(data, page);
+  }
+
+  private fail(page: number, message = '出错了，请重试') {
+    const { onFail, quiet } = this.source;
+    if (onFail === 'clear') {
+      this.hasAnswer = false;
+      this.set({ items: [], total: 0, end: false });
+    }
+    if (page === 1 || onFail === 'clear') this.nextPage = 1;
+    this.set({ status: this.hasAnswer ? 'success' : 'error', isReloading: false });
+    if (!quiet) toast.error(message);
+  }
+
+  private set(change: Partial<State<Row>>) {
+    runInAction(() => this.state.set({ ...this.state.get(), ...change }));
+  }
+}

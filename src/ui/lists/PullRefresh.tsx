@@ -1,0 +1,1 @@
+export { RefreshControl as PullRefresh } from 'react-native';

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { IS_ANDROID } from '#/core/platform';
+import { originOf, webAddress } from '#/navigation/web/webAddress';
+import { useShownPage } from './useShownPage';
+import type { WebViewProps } from './WebViewProps';
+
+/** Where pages listen: the two systems have always raised messages on different objects. */
+const TARGET = IS_ANDROID ? 'document' : 'window';
+
+/**
+ * The one web view of the app, for pages by their address and for text that the app writes itself. It fills
+ * what it stands in. In browsers it is a frame.
+ */
+export function PlatformWebView({
+  ref,
+  source,
+  before,
+  after,
+  onMessage,
+  onPage,
+  onStart,
+  onLoad,
+  onError,
+  phone,
+}: WebViewProps) {
+  const view = useRef<WebView<object>>(null);
+  const showPage = useShownPage(onPage);
+  const isRefused = 'url' in source && !webAddress(source.url);
+
+  useImperativeHandle(ref, () => ({
+    post(text, origin) {
+      const isMeant = origin === undefined || `location.origin === ${JSON.stringify(origin)}`;
+      const event = `new MessageEvent('message', { data: ${JSON.stringify(text)} })`;
+      view.current?.injectJavaScript(`if (${isMeant}) ${TARGET}.dispatchEvent(${event}); true;`);
+    },
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    stop: () => view.current?.stopLoading(),
+  }));
+
+  const refuse = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (isRefused) refuse();
+  }, [isRefused]);
+  if (isRefused) return null;
+
+  return (
+    <WebView<object>
+      applicationNameForUserAgent="PatharApp"
+      {...phone}
+      ref={view}
+      source={'html' in source ? source : { uri: source.url, headers: source.headers }}
+      injectedJavaScriptBeforeContentLoaded={before}
+      injectedJavaScript={after}
+      onMessage={({ nativeEvent: { data, url, canGoBack, canGoForward } }) => {
+        // To Android a page that changes its own history goes nowhere, so its messages tell.
+        if (IS_ANDROID) showPage({ canGoBack, canGoForward });
+        onMessage?.(data, originOf(url));
+      }}
+      onLoadStart={({ nativeEvent: { loading } }) => {
+        // Android reports changes of the history here too.
+        if (loading) onStart?.();
+      }}
+      onNavigationStateChange={({ url, canGoBack, canGoForward }) =>
+        showPage({ url, canGoBack, canGoForward })
+      }
+      onLoad={({ nativeEvent: { loading } }) => {
+        if (!loading) onLoad?.();
+      }}
+      onError={(event) => {
+        // Else the library draws an error page of its own.
+        event.preventDefault();
+        onError?.();
+      }}
+      onRenderProcessGone={() => onError?.()}
+      onContentProcessDidTerminate={() => view.current?.reload()}
+    />
+  );
+}
