@@ -1,0 +1,156 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { PageNames } from '#/api/analytics/ids';
+import { post } from '#/api/client/post';
+import { createStores } from '#/app/createStores';
+import { events } from '#/core/events';
+import { UMShareModule } from '#/core/native/modules';
+import { IS_IOS } from '#/core/platform';
+import { stores } from '#/core/stores';
+import { setRootNavigation } from '#/navigation/RootNavigation';
+import { BindPhonePage } from './BindPhonePage';
+import { BindWxPage } from './BindWxPage';
+
+jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+setRootNavigation(navigation);
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+
+const toasts: string[] = [];
+events.on('toast', ({ text }) => toasts.push(text));
+
+const RECORD = { id_guest: 7, token: 'new', bindstatus: 1 };
+let answer: { code: number; message?: string; data?: object };
+const sent = (path: string) =>
+  jest.mocked(post).mock.calls.flatMap(([to, fields]) => (to === path ? [fields ?? {}] : []));
+
+const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  // The student of the test before.
+  await AsyncStorage.clear();
+  createStores();
+  toasts.length = 0;
+  jest
+    .mocked(post)
+    .mockReset()
+    .mockImplementation(async (path) => ({
+      code: 400,
+      message: '',
+      data: {},
+      ...(path === 'v1/user/wxbind' && answer),
+    }));
+});
+afterEach(() => jest.useRealTimers());
+
+/** Each entry is a screen, from the bottom to the top. */
+async function open(...routes: { name: string; params?: object }[]) {
+  render(
+    <NavigationContainer ref={navigation} initialState={{ routes }}>
+      <Stack.Navigator>
+        {['tab', 'userinfo', 'login', 'webview', 'univ'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Blank} />
+        ))}
+        <Stack.Screen name="bindwxpage" component={BindWxPage} />
+        <Stack.Screen name="bindphonepage" component={BindPhonePage as unknown as ComponentType} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await settle();
+}
+
+const shown = () =>
+  navigation.getRootState()?.routes.map(({ name, params }) => ({ name, ...params }));
+
+async function bind() {
+  type('请输入手机号', '138 0013 8000');
+  type('请输入验证码', '123456');
+  await press('确定');
+}
+
+/** The registration can only be left by finishing it. */
+const form = (returnUrl: string) => ({
+  name: 'webview',
+  url: expect.stringMatching(
+    new RegExp(`/register-form\\?time=\\d+&returnUrl=${encodeURIComponent(returnUrl)}$`),
+  ),
+  navBar: 'none',
+  gesture: false,
+});
+
+test.each([
+  ['nowhere', undefined, PageNames.Home, 0, { name: 'tab', screen: 'home' }],
+  ['a tab', 'square', PageNames.CaseSquare, 0, { name: 'tab', screen: 'square' }],
+  ['a page', 'univ?id=12', PageNames.Univ, 0, { name: 'univ', id: '12' }],
+  ['the registration', 'univ?id=12', PageNames.Univ, 1, form('univ?id=12')],
+  ['the registration, from a tab', undefined, PageNames.Home, 1, form('tab?screen=home')],
+])(
+  'a WeChat login is completed and leads to %s',
+  async (_, redirectUrl, page, new_user, target) => {
+    answer = { code: 0, data: { ...RECORD, new_user } };
+    const callBack = jest.fn(() => stores.userStore.info?.token);
+    const identity = { unionid: 'union', avatar: 'https://any.test/a', nicker: '小满' };
+    await open(
+      { name: 'tab' },
+      { name: 'login' },
+      { name: 'bindphonepage', params: { ...identity, module_tag: 4, redirectUrl, callBack } },
+    );
+    await bind();
+
+    // The order is part of the request's sign.
+    const mobile = '86-13800138000';
+    const fields = { mobile, captcha: '123456', ...identity, module_tag: 4, register_url: page };
+    expect(sent('v1/user/wxbind').map(Object.entries)).toEqual([Object.entries(fields)]);
+    expect(callBack.mock.results).toEqual([{ type: 'return', value: 'new' }]);
+    expect(shown()).toEqual([target]);
+  },
+);
+
+test('a signed-in student binds WeChat and stands where it began', async () => {
+  answer = { code: 0, data: { ...RECORD, wechat: 1 } };
+  const auth = jest.spyOn(UMShareModule, 'auth');
+  auth.mockImplementationOnce((_, tell) => tell(-1, {}, 'cancelled'));
+  auth.mockImplementationOnce((_, tell) =>
+    tell(IS_IOS ? 200 : 0, { unionid: 'union', name: '小满', iconurl: '' }, ''),
+  );
+  stores.userStore.info = { id_guest: 7, token: 'old', mobile: '13800138000' };
+  await open({ name: 'tab' }, { name: 'userinfo' }, { name: 'bindwxpage' });
+
+  await press('绑定微信');
+  expect(toasts).toEqual(['绑定失败，请重试']);
+  await press('绑定微信');
+  expect(shown()?.map(({ name }) => name)).toEqual(['tab', 'userinfo', 'bindphonepage']);
+  expect(screen.getByDisplayValue('13800138000')).toBeOnTheScreen();
+
+  type('请输入验证码', '123456');
+  await press('确定');
+  expect(stores.userStore.info).toMatchObject({ token: 'new', wechat: 1 });
+  expect(shown()?.map(({ name }) => name)).toEqual(['tab', 'userinfo']);
+});
+
+test.each([
+  [{ code: 0, message: '该手机号已绑定', data: { bindstatus: 0 } }, '该手机号已绑定'],
+  [{ code: 3, message: '验证码错误' }, '验证码错误'],
+  [{ code: 3 }, '非法请求'],
+  [{ code: 0 }, '操作错误！'],
+])('%j signs nobody in and keeps what was typed', async (refusal, text) => {
+  answer = refusal;
+  await open({ name: 'tab' }, { name: 'login' }, { name: 'bindphonepage', params: {} });
+  await bind();
+  expect(toasts).toEqual([text]);
+  expect(stores.userStore.info).toBeNull();
+  expect(screen.getByDisplayValue('138 0013 8000')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('123456')).toBeOnTheScreen();
+});

@@ -1,0 +1,36 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Eye, EyeOff } from '#/ui/icons';
+import { Touchable } from '#/ui/Touchable';
+import { colors } from '#/ui/theme';
+import { InputRow } from './InputRow';
+
+type Props = Pick<
+  ComponentProps<typeof InputRow>,
+  'value' | 'onChange' | 'placeholder' | 'autoComplete'
+>;
+
+/** Hides what is typed until the student wants to see it. */
+export function PasswordField(props: Props) {
+  const [isShown, setShown] = useState(false);
+  const Icon = isShown ? Eye : EyeOff;
+  return (
+    <InputRow
+      {...props}
+      secureTextEntry={!isShown}
+      autoCapitalize="none"
+      right={
+        <Touchable
+          aria-label={isShown ? '隐藏密码' : '显示密码'}
+          hitSlop={8}
+          onPress={() => setShown(!isShown)}
+          style={styles.eye}
+        >
+          <Icon size={20} color={colors.faint} />
+        </Touchable>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ eye: { paddingLeft: 10 } });

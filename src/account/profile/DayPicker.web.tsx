@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import type { DayPickerProps } from './DayPicker';
+import { DaySheet } from './DaySheet';
+
+const STYLE = {
+  boxSizing: 'border-box',
+  width: 240,
+  height: 48,
+  margin: '32px auto 48px',
+  padding: '0 16px',
+  border: '1px solid #E7E7E7',
+  borderRadius: 8,
+  background: 'white',
+  color: '#262626',
+  font: '17px system-ui, sans-serif',
+} as const;
+
+/** Every browser has a field for days, with a calendar of its own. */
+export function DayPicker({ isVisible, onConfirm, onCancel }: DayPickerProps) {
+  const [day, setDay] = useState('2000-01-01');
+  return (
+    <DaySheet isVisible={isVisible} onConfirm={() => day && onConfirm(day)} onCancel={onCancel}>
+      <input
+        type="date"
+        aria-label="出生日期"
+        value={day}
+        onChange={({ target }) => setDay(target.value)}
+        style={STYLE}
+      />
+    </DaySheet>
+  );
+}

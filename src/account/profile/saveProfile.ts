@@ -1,0 +1,20 @@
+import { api } from '#/api/catalogue';
+import type { LocalFile } from '#/api/catalogue/filePart';
+import { uploadForm } from '#/api/catalogue/uploadForm';
+import type { ApiResponse } from '#/api/types';
+import { isRecord } from '#/core/isRecord';
+import { stores } from '#/core/stores';
+import type { UserInfo } from '../types';
+import { inThisSession } from '../user/inThisSession';
+
+/** Changes one field of the profile. Throws where nobody answers; a refusal is an answer. */
+export async function saveProfile(
+  change: { nicker: string } | { avatar: LocalFile },
+): Promise<ApiResponse<UserInfo>> {
+  const take = inThisSession((record: UserInfo) => void stores.userStore.updateUser(record, false));
+  const { data: answer } = await api.updateUserInfo<UserInfo>(await uploadForm(change));
+  // A hotel's network sends its login page for everything.
+  if (!isRecord(answer)) throw new Error('接口超时');
+  if (answer.code === 0) take(answer.data);
+  return answer;
+}
