@@ -1,50 +1,34 @@
 import { expect, type Page, test } from '@playwright/test';
 import { PORTS } from '../service/hosts.ts';
+import { findUser } from '../service/users.ts';
 
 const OWN = `http://localhost:${PORTS.pages}/bridge`;
 const OUTSIDE = `http://localhost:${PORTS.outside}/bridge`;
-const STUDENT = { id_guest: 7_001, token: 'secret-token', mobile: '13800000001', nicker: '小满' };
+/** One of the service's accounts, who has used the app in this browser before. */
+const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '', nicker: '' };
 
-type Fiber = {
-  memoizedProps?: { value?: { userStore?: { info: object } } };
-  child?: Fiber;
-  sibling?: Fiber;
-};
-
-/** Puts the student into the store that the root hands down: there is no login screen yet. */
-const signIn = (page: Page) =>
-  page.evaluate((info) => {
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer')) ?? '';
-    const fibers = [root[key]];
-    for (const fiber of fibers) {
-      const store = fiber?.memoizedProps?.value?.userStore;
-      if (store) store.info = info;
-      if (store) return;
-      fibers.push(...[fiber?.child, fiber?.sibling].filter(Boolean));
-    }
-    throw new Error('no store');
-  }, STUDENT);
+const signedIn = test.extend({
+  storageState: async ({ baseURL: origin = '' }, use) => {
+    const user = { name: 'user', value: JSON.stringify({ value: STUDENT }) };
+    await use({ cookies: [], origins: [{ origin, localStorage: [user] }] });
+  },
+});
 
 const frameOf = (page: Page) => page.frameLocator('iframe');
 const logOf = (page: Page) => frameOf(page).getByRole('log');
 
-async function openAsGuest(page: Page, url: string) {
-  await page.goto(`/webview?platform=ios&url=${encodeURIComponent(url)}`);
-  await expect(logOf(page)).toContainText('onLoad');
-}
+/** An iPhone's start may wait some seconds for its advertising id. */
+const START = { timeout: 15_000 };
 
 async function open(page: Page, url: string) {
-  await openAsGuest(page, url);
-  await signIn(page);
+  await page.goto(`/webview?platform=ios&url=${encodeURIComponent(url)}`);
+  await expect(logOf(page)).toContainText('onLoad', START);
 }
 
 const tap = (page: Page, name: string) =>
   frameOf(page).getByRole('button', { name, exact: true }).tap();
 
-test('a page of the service changes the bar, uploads a picture, calls a store and closes', async ({
-  page,
-}) => {
+signedIn('a page of the service gets what it asks for', async ({ page }) => {
   await open(page, OWN);
   await tap(page, 'bar: title');
   await expect(page.getByText('申请进度')).toBeVisible();
@@ -70,9 +54,7 @@ for (const [name, address] of [
   ['opened by itself', OUTSIDE],
   ['reached from a page of the service', OWN],
 ] as const) {
-  test(`a page of others, ${name}, gets no answer and learns nothing of the student`, async ({
-    page,
-  }) => {
+  signedIn(`a page of others, ${name}, learns nothing`, async ({ page }) => {
     await open(page, address);
     if (address === OWN) {
       await frameOf(page).getByRole('link', { name: '外部页面' }).tap();
@@ -85,7 +67,8 @@ for (const [name, address] of [
 
     const log = await logOf(page).innerText();
     expect(new Set(log.match(/^\w+(?= )/gm))).toEqual(new Set(['InjectedAppObject', 'onLoad']));
-    for (const secret of Object.values(STUDENT)) expect(log).not.toContain(String(secret));
+    const { token, mobile, nicker } = STUDENT;
+    for (const secret of [token, mobile, nicker]) expect(log).not.toContain(secret);
     await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
   });
 }
@@ -108,16 +91,19 @@ function addressOf(page: Page): string {
 }
 
 for (const [link, address] of LINKS) {
-  test(`the link ${link} of a page leads to ${address}, under one tab bar`, async ({ page }) => {
-    await open(page, OWN);
-    await tap(page, link);
-    await expect.poll(() => addressOf(page)).toBe(address);
-    await expect(page.getByRole('tab', { name: '首页', includeHidden: true })).toHaveCount(1);
-  });
+  signedIn(
+    `the link ${link} of a page leads to ${address}, under one tab bar`,
+    async ({ page }) => {
+      await open(page, OWN);
+      await tap(page, link);
+      await expect.poll(() => addressOf(page)).toBe(address);
+      await expect(page.getByRole('tab', { name: '首页', includeHidden: true })).toHaveCount(1);
+    },
+  );
 }
 
 test('a guest may read one university, the next one asks for a login', async ({ page }) => {
-  await openAsGuest(page, OWN);
+  await open(page, OWN);
   await tap(page, 'univ?id=5');
   await expect.poll(() => addressOf(page)).toBe('/newuniv?id=5');
   await page.goBack();
@@ -130,7 +116,7 @@ test('an address that is dead or no web page can be left', async ({ page }) => {
     await page.goto(
       `/webview?platform=ios&navBar=none&gesture=false&url=${encodeURIComponent(url)}`,
     );
-    await expect(page.getByText('加载失败了')).toBeVisible();
+    await expect(page.getByText('加载失败了')).toBeVisible(START);
     await page.getByRole('button', { name: '返回' }).tap();
     await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
   }

@@ -2,11 +2,13 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { historyScript, scrollScript } from '../../src/navigation/web/pageScripts.ts';
 import { appBridge } from '../../src/ui/web/appBridge.ts';
+import { about } from './about.ts';
 import { admissionReport } from './admissionReport.ts';
 import { bridge } from './bridge.ts';
 import { college } from './college.ts';
 import { contractList, signing } from './contracts.ts';
-import { agreement, privacy } from './legal.ts';
+import { agreement, permissionList, privacy, sharedList } from './legal.ts';
+import { mission } from './mission.ts';
 import { registerForm } from './registerForm.ts';
 import { webPage } from './webPage.ts';
 
@@ -29,7 +31,9 @@ export const commonPages = new Hono()
     context.body(SCRIPTS, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }),
   )
   .get('/agreement.html', (context) => context.html(agreement))
-  .get('/privacy.html', (context) => context.html(privacy));
+  .get('/privacy.html', (context) => context.html(privacy))
+  .get('/third_party_shared_list.html', (context) => context.html(sharedList))
+  .get('/app_permission_list.html', (context) => context.html(permissionList));
 
 const site = () =>
   new Hono()
@@ -41,6 +45,8 @@ const showFound = (context: Context, page?: ReturnType<typeof webPage>) =>
   page ? context.html(page) : context.notFound();
 
 const services = new Hono()
+  .get('/about', (context) => context.html(about))
+  .get('/mission', (context) => context.html(mission))
   .get('/register-form', (context) => context.html(registerForm))
   .get('/contract/list', (context) => context.html(contractList()))
   .get('/admissionReport', (context) =>

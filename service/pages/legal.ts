@@ -40,6 +40,11 @@ const SHARED = [
   ['在线客服SDK', '与顾问在线沟通', '昵称、手机号、你发送的消息'],
 ] as const;
 
+const sharedTable = html`<table>
+<tr><th>名称</th><th>目的</th><th>信息</th></tr>
+${SHARED.map(([name, purpose, data]) => html`<tr><td>${name}</td><td>${purpose}</td><td>${data}</td></tr>`)}
+</table>`;
+
 export const privacy = webPage(
   '隐私政策',
   html`<h1>隐私政策</h1>
@@ -59,10 +64,7 @@ ${UPDATED}
 <h2>二、我们申请的权限</h2>
 <p>相机与相册用于上传图片和保存海报，麦克风用于口语练习，通知用于提醒申请进度。权限只在使用相应功能时申请，你可以随时在系统设置中关闭。</p>
 <h2>三、第三方SDK清单与信息共享清单</h2>
-<table>
-<tr><th>名称</th><th>目的</th><th>信息</th></tr>
-${SHARED.map(([name, purpose, data]) => html`<tr><td>${name}</td><td>${purpose}</td><td>${data}</td></tr>`)}
-</table>
+${sharedTable}
 <p>除上表所列及法律要求外，未经你同意，我们不会向任何人提供你的个人信息。</p>
 <h2>四、存储与保护</h2>
 <p>信息存储在中国境内，采用加密传输与访问控制，保存至实现目的所需的最短时间。账号注销后，我们会删除或匿名化处理你的信息。</p>
@@ -72,4 +74,33 @@ ${SHARED.map(([name, purpose, data]) => html`<tr><td>${name}</td><td>${purpose}<
 <p>未满十四周岁的未成年人，请在监护人同意后使用。</p>
 <h2>七、联系我们</h2>
 <p>对本政策有任何疑问，可通过“我的 - 意见反馈”或在线客服联系我们，我们会在十五个工作日内答复。</p>`,
+);
+
+export const sharedList = webPage(
+  '第三方共享信息清单',
+  html`<h1>第三方共享信息清单</h1>
+${UPDATED}
+<p>为实现以下功能，我们会向第三方共享必要的信息。第三方只能按列明的目的处理，不得挪作他用。</p>
+${sharedTable}
+<p>清单变更时，我们会更新本页面。</p>`,
+);
+
+const PERMISSIONS = [
+  ['位置', '推荐附近的线下活动与机构', '使用该功能时'],
+  ['照相机', '拍照上传图片', '点击拍照时'],
+  ['相册', '选取照片上传、保存海报', '选取或保存时'],
+  ['麦克风', '口语练习录音', '开始录音时'],
+  ['剪切板', '识别分享口令并跳转', '打开应用时'],
+  ['通知', '提醒申请进度与顾问消息', '首次进入首页后'],
+] as const;
+
+export const permissionList = webPage(
+  '应用权限清单',
+  html`<h1>应用权限清单</h1>
+${UPDATED}
+<table>
+<tr><th>权限</th><th>用途</th><th>申请时机</th></tr>
+${PERMISSIONS.map(([name, purpose, moment]) => html`<tr><td>${name}</td><td>${purpose}</td><td>${moment}</td></tr>`)}
+</table>
+<p>拒绝某项权限只影响对应的功能。你可以随时在“设置 - 授权管理”中更改。</p>`,
 );

@@ -19,6 +19,10 @@ export const config = {
   objectStore: process.env.EXPO_PUBLIC_OBJECT_STORE ?? '',
   /** Empty: nobody is told. */
   crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
+  /** Of customer service, as people read it: with hyphens. */
+  hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '',
+  /** What is dialled: digits, which may be another number's. */
+  hotlineDial: process.env.EXPO_PUBLIC_HOTLINE_DIAL ?? '',
   signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
   uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',

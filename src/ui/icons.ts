@@ -1,12 +1,15 @@
 /** The app's one set of icons. Taken file by file, since the bundler would keep the whole set otherwise. */
 export type { LucideIcon as Icon } from 'lucide-react-native';
+export { default as Bug } from 'lucide-react-native/icons/bug';
 export { default as CardSim } from 'lucide-react-native/icons/card-sim';
 export { default as ChevronDown } from 'lucide-react-native/icons/chevron-down';
 export { default as ChevronLeft } from 'lucide-react-native/icons/chevron-left';
+export { default as ChevronRight } from 'lucide-react-native/icons/chevron-right';
 export { default as ChevronUp } from 'lucide-react-native/icons/chevron-up';
 export { default as CircleAlert } from 'lucide-react-native/icons/circle-alert';
 export { default as CircleCheck } from 'lucide-react-native/icons/circle-check';
 export { default as CircleX } from 'lucide-react-native/icons/circle-x';
+export { default as Clock } from 'lucide-react-native/icons/clock';
 export { default as Compass } from 'lucide-react-native/icons/compass';
 export { default as Ellipsis } from 'lucide-react-native/icons/ellipsis';
 export { default as Eye } from 'lucide-react-native/icons/eye';
@@ -22,5 +25,6 @@ export { default as Scale } from 'lucide-react-native/icons/scale';
 export { default as School } from 'lucide-react-native/icons/school';
 export { default as Search } from 'lucide-react-native/icons/search';
 export { default as Share2 } from 'lucide-react-native/icons/share-2';
+export { default as SquarePen } from 'lucide-react-native/icons/square-pen';
 export { default as UserRound } from 'lucide-react-native/icons/user-round';
 export { default as X } from 'lucide-react-native/icons/x';

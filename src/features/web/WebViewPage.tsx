@@ -1,40 +1,42 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { ClickTypes, PageNames } from '#/api/analytics';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { addTimestamp } from '#/core/addTimestamp';
 import { clock } from '#/core/clock';
 import { contentUrl } from '#/core/contentUrl';
 import { BaseStyle, HEIGHT } from '#/core/layout';
 import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { navigateReplace, newRouteTo } from '#/navigation/newRouteTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { actOnRequest } from '#/navigation/web/actOnRequest';
+import { appObjectScript } from '#/navigation/web/appObject';
 import { getAdmissionReportId } from '#/navigation/web/getAdmissionReportId';
-import { isOwnPage } from '#/navigation/web/isOwnPage';
 import type { PageRequest } from '#/navigation/web/PageRequest';
 import { barBackStep, keyBackStep } from '#/navigation/web/pageBackSteps';
-import { appObjectScript } from '#/navigation/web/pageMessage';
 import { historyScript, scrollScript } from '#/navigation/web/pageScripts';
-import { sendToPage } from '#/navigation/web/sendToPage';
-import { originOf } from '#/navigation/web/webAddress';
+import { CollectionType } from '#/ui/detail/CollectionType';
+import { DetailFooter } from '#/ui/detail/DetailFooter';
+import { SquarePen } from '#/ui/icons';
 import { useBackPress } from '#/ui/layers/useBackPress';
+import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Loading, type LoadingHandle } from '#/ui/page/Loading';
 import { LoadingError } from '#/ui/page/LoadingError';
+import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Draggable } from '#/ui/scroll/Draggable';
+import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
-import type { PhoneSettings, WebPage, WebViewHandle } from '#/ui/web/WebViewProps';
-import { appObjectMessage } from './appObjectMessage';
+import type { PhoneSettings } from '#/ui/web/WebViewProps';
 import { openPageActions, pageActions } from './pageActions';
 import { useAppNews } from './useAppNews';
+import { useCloseScreen } from './useCloseScreen';
 import { usePageBar } from './usePageBar';
-import { usePageRecords } from './usePageRecords';
+import { usePageOnShow } from './usePageOnShow';
 import { usePictureUpload } from './usePictureUpload';
-import { WebPageBar } from './WebPageBar';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
@@ -44,6 +46,8 @@ declare module '#/navigation/screenProps' {
 
 const LONGEST_SPINNER = 3000;
 const LONGEST_CENTRED_TITLE = 15;
+
+const REPORT_GREETING = '你好，我对录取报告很感兴趣，想咨询更多申请相关的问题';
 
 const PHONE: PhoneSettings = {
   cacheEnabled: true,
@@ -58,3 +62,171 @@ const PHONE: PhoneSettings = {
   bounces: true,
   allowsBackForwardNavigationGestures: false,
 };
+
+const AFTER_LOAD = `${historyScript}\n${scrollScript}`;
+
+/**
+ * The full-screen host of all web pages. The service's own pages may ask it for what the app can do; those
+ * of others are only shown.
+ */
+export const WebViewPage = observer(function WebViewPage({
+  route: { params },
+}: ScreenProps<'webview'>) {
+  const startUrl = params.url ?? '';
+  const address = addTimestamp(startUrl);
+
+  const close = useCloseScreen();
+  const spinner = useRef<LoadingHandle>(null);
+  const [isTitleShown, setTitleShown] = useState(false);
+  const [bar, changeBar] = usePageBar(address, params);
+  const { view, page, isFailed, ...shown } = usePageOnShow(address);
+  const { tell } = shown;
+  const records = usePostAnalysisData(params.pageId);
+  const upload = usePictureUpload();
+  const { canGoBack } = page;
+  const { gesture } = bar;
+
+  const leave = (step: 'stay' | 'back' | 'close') => {
+    if (step === 'back') view.current?.goBack();
+    if (step === 'close') close();
+  };
+  const goBack = () => leave(barBackStep({ ...page, isFailed }));
+  useBackPress(() => {
+    leave(keyBackStep({ ...page, isFailed }, gesture));
+    return true;
+  });
+
+  useAppNews(tell);
+
+  const { setCurrentRef } = records;
+  useEffect(() => setCurrentRef({ module_name: startUrl }), [setCurrentRef, startUrl]);
+  const wayBack = `${canGoBack} ${gesture}`;
+  useScreenRecords(records, { again: wayBack });
+
+  const enter = useEffectEvent(() => {
+    void tell('onShow');
+    return () => void tell('onHide');
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is told anew when its way back changes
+  useFocusEffect(useCallback(() => enter(), [wayBack]));
+
+  const hasSpinner = params.showLoading !== false;
+  useEffect(() => {
+    if (!hasSpinner) return;
+    spinner.current?.show();
+    return clock.after(LONGEST_SPINNER, () => spinner.current?.hide());
+  }, [hasSpinner]);
+
+  const screen = {
+    startUrl,
+    goBack,
+    close,
+    stopLoading: () => view.current?.stop(),
+    changeBar,
+    showTitle: setTitleShown,
+    askForPicture: upload.ask,
+    records,
+  };
+
+  const reportId = getAdmissionReportId(page.url);
+
+  return (
+    <View style={styles.page}>
+      {(bar.isShown || isFailed) && (
+        <HeaderV2
+          title={isTitleShown ? bar.title : ''}
+          left={reportId !== undefined || bar.title.length > LONGEST_CENTRED_TITLE}
+          hiddenRight={params.withRightBtn === false}
+          style={{ backgroundColor: bar.barColor }}
+          barStyle={bar.isLight ? 'light-content' : 'dark-content'}
+          shareOption={bar.withShare ? {} : undefined}
+          isWebView
+          addLog={() => tell('onShare')}
+          pageInfo={{ page: PageNames.WebViewPage, module_name: startUrl }}
+          onPressLeft={goBack}
+        />
+      )}
+      {isFailed ? (
+        <LoadingError onRefresh={shown.retry} />
+      ) : (
+        <KeyboardAvoidingView behavior="padding" enabled={IS_ANDROID} style={styles.body}>
+          <PlatformWebView
+            ref={view}
+            source={{ url: address }}
+            before={appObjectScript()}
+            after={AFTER_LOAD}
+            phone={PHONE}
+            onMessage={(text, origin) =>
+              actOnRequest(text, origin, {
+                actions: pageActions(screen),
+                openActions: openPageActions(screen),
+                reply: shown.replyTo,
+              })
+            }
+            onPage={shown.showPage}
+            onStart={() => {
+              setTitleShown(false);
+              shown.greet();
+            }}
+            onLoad={() => {
+              spinner.current?.hide();
+              void tell('onLoad');
+            }}
+            onError={() => {
+              spinner.current?.hide();
+              shown.fail();
+            }}
+          />
+        </KeyboardAvoidingView>
+      )}
+      {reportId !== undefined && (
+        <DetailFooter
+          key={reportId}
+          cid={reportId}
+          collectType={CollectionType.录取数据}
+          pageData={{ pageId: PageNames.ReportDetail, f_related_id: reportId }}
+          chatDataMsg={REPORT_GREETING}
+        />
+      )}
+      <Loading ref={spinner} />
+      {address.includes('integral/employmentReport') && (
+        <Draggable
+          Y={HEIGHT / 1.3}
+          style={styles.feedback}
+          onPress={() => {
+            records.postAnalyticsData({ button_id: ClickTypes.FeedBack });
+            newRouteTo('feedback?type=jobReport');
+          }}
+        >
+          <SquarePen color={colors.brand} size={18} />
+          <Text style={BaseStyle.f10}>反馈</Text>
+        </Draggable>
+      )}
+      {params.showClose && (
+        <Touchable aria-label="返回" onPress={close} style={styles.close}>
+          <CacheImage
+            source={{ uri: contentUrl('orv-app/univ/webview-btn-back-1.png') }}
+            style={styles.closeFace}
+          />
+        </Touchable>
+      )}
+      {upload.sheet}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  body: { flex: 1 },
+  feedback: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px #00000026',
+  },
+  close: { position: 'absolute', bottom: 100, alignSelf: 'center' },
+  closeFace: { width: 206, height: 38 },
+});

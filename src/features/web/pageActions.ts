@@ -9,10 +9,13 @@ import { type Actions, actionFor } from '#/navigation/web/actOnRequest';
 import { callStore } from '#/navigation/web/callStore';
 import { needed, type PageRequest } from '#/navigation/web/PageRequest';
 import { readingProgress } from '#/navigation/web/readingProgress';
-import { copyForPage, openChat, openLink } from './commonActions';
+import { copyForPage } from './copyForPage';
+import { openChat } from './openChat';
 import { openFromPage } from './openFromPage';
+import { openLink } from './openLink';
 import type { PageScreen } from './PageScreen';
-import { tellShareResult, typedActions } from './typedActions';
+import { tellShareResult } from './tellShareResult';
+import { typedActions } from './typedActions';
 
 const { qq, copyLink, miniProgram } = ShareChannel;
 const CHAT_SOURCE = 'webview页面';

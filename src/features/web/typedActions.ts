@@ -4,17 +4,15 @@ import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import { openPushSetting } from '#/core/native/systemSettings';
 import { stores } from '#/core/stores';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
-import type { Actions, Reply } from '#/navigation/web/actOnRequest';
+import type { Actions } from '#/navigation/web/actOnRequest';
 import type { PageScreen } from './PageScreen';
+import { tellShareResult } from './tellShareResult';
 
 /** The fields of a payload; any may be missing. */
 function fieldsOf<Fields extends object>(payload: unknown): Partial<Fields> {
   if (!isRecord(payload)) throw new Error('The request lacks its payload.');
   return payload as Partial<Fields>;
 }
-
-export const tellShareResult = (reply: Reply) => (shareType: number, shareState: boolean) =>
-  reply('shareMsg', { shareType, shareState });
 
 const PAGE_INFO = { page: PageNames.WebViewPage };
 

@@ -16,7 +16,7 @@ export function useAppNews(tell: (msgType: string, payload?: unknown) => void): 
   );
 
   useEffect(() => {
-    let before = AppState.currentState;
+    let before: string = AppState.currentState ?? 'active';
     const subscription = AppState.addEventListener('change', (state) => {
       const isBack = state === 'active' && ['inactive', 'background'].includes(before);
       before = state;

@@ -1,13 +1,9 @@
 import { useRef } from 'react';
 import { clock } from '#/core/clock';
 import { needed } from '#/navigation/web/PageRequest';
-import {
-  type PictureSource,
-  type UploadRequest,
-  uploadPicture,
-} from '#/navigation/web/uploadPicture';
+import { PICTURE_SOURCES, type UploadRequest, uploadPicture } from '#/navigation/web/uploadPicture';
+import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';
-import { PictureSourceSheet } from './PictureSourceSheet';
 
 /** The system's picker opens when the sheet has left. */
 const PICKER_DELAY = 300;
@@ -15,17 +11,21 @@ const PICKER_DELAY = 300;
 /** Pictures for a page: `ask` keeps its request and opens the sheet, which the screen draws. */
 export function usePictureUpload(now?: () => number) {
   const latest = useRef<UploadRequest>(null);
-  const sheet = useLayer();
+  const layer = useLayer();
 
   const ask = (request: UploadRequest) => {
     latest.current = request;
-    sheet.open();
+    layer.open();
   };
 
-  const choose = (from: PictureSource) => {
-    sheet.close();
-    clock.after(PICKER_DELAY, () => uploadPicture(from, () => needed(latest.current), now));
-  };
-
-  return { ask, sheet: <PictureSourceSheet layer={sheet} onChoose={choose} /> };
+  const sheet = (
+    <ActionSheet
+      layer={layer}
+      action={PICTURE_SOURCES}
+      onSelect={({ id }) =>
+        clock.after(PICKER_DELAY, () => uploadPicture(id, () => needed(latest.current), now))
+      }
+    />
+  );
+  return { ask, sheet };
 }

@@ -2,7 +2,8 @@ import { runInNewContext } from 'node:vm';
 import { createStores } from '#/app/createStores';
 import { DEVICE_INFO } from '#/core/globals';
 import { stores } from '#/core/stores';
-import { appObjectScript, pageMessage, shortPageMessage } from './pageMessage';
+import { appObjectScript } from './appObject';
+import { pageMessage, shortPageMessage } from './pageMessage';
 
 jest.mock('#/core/config', () => {
   const { config } = jest.requireActual('#/core/config');

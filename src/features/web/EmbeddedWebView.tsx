@@ -1,0 +1,117 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { clock } from '#/core/clock';
+import { toast } from '#/core/toast';
+import { actOnRequest } from '#/navigation/web/actOnRequest';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
+import type { PageRequest } from '#/navigation/web/PageRequest';
+import { shortPageMessage } from '#/navigation/web/pageMessage';
+import { historyScript } from '#/navigation/web/pageScripts';
+import { originOf } from '#/navigation/web/webAddress';
+import { Loading, type LoadingHandle } from '#/ui/page/Loading';
+import { LoadingError } from '#/ui/page/LoadingError';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { PlatformWebView } from '#/ui/web/PlatformWebView';
+import type { PhoneSettings, WebViewHandle } from '#/ui/web/WebViewProps';
+import { embeddedActions } from './embeddedActions';
+import { useCloseScreen } from './useCloseScreen';
+import { usePictureUpload } from './usePictureUpload';
+
+const PHONE: PhoneSettings = {
+  allowsBackForwardNavigationGestures: true,
+  nestedScrollEnabled: true,
+};
+
+const HEADERS = { 'Cache-Control': 'no-cache' };
+
+/** The upload of these pages has always been stamped by the second. */
+const wholeSeconds = () => Math.trunc(clock.now() / 1000) * 1000;
+
+/** A web page inside a screen of the app. It takes the room that the screen leaves it. */
+export function EmbeddedWebView({ url }: { url: string }) {
+  const navigation = useNavigation();
+  const close = useCloseScreen();
+  const view = useRef<WebViewHandle>(null);
+  const spinner = useRef<LoadingHandle>(null);
+  const shownUrl = useRef(url);
+  const [isFailed, setFailed] = useState(false);
+  const upload = usePictureUpload(wholeSeconds);
+
+  const send = (address: string, msgType: string, payload?: unknown) => {
+    const origin = isOwnPage(address) ? originOf(address) : undefined;
+    view.current?.post(shortPageMessage({ msgType, payload }, address), origin);
+  };
+  const tell = (msgType: string) => send(shownUrl.current, msgType);
+
+  useEffect(() => spinner.current?.show(), []);
+  const enter = useEffectEvent(() => tell('onShow'));
+  useFocusEffect(useCallback(() => enter(), []));
+
+  const changeHeader = ({ navBar, title = '', withShare, textColor, barColor }: PageRequest) => {
+    if (navBar === false) {
+      navigation.setOptions({ headerShown: false });
+      return;
+    }
+    const isLight = textColor === 'light';
+    const tint = isLight ? '#fff' : '#000';
+    const share = () => (
+      <Touchable onPress={() => tell('onShare')}>
+        <Text style={{ color: tint }}>分享</Text>
+      </Touchable>
+    );
+    navigation.setOptions({
+      title,
+      headerRight: withShare ? share : undefined,
+      headerTintColor: tint,
+      headerTitleStyle: { color: tint },
+      headerStyle: { backgroundColor: barColor },
+    });
+    if (textColor) StatusBar.setBarStyle(isLight ? 'light-content' : 'dark-content');
+  };
+
+  const actions = embeddedActions({
+    close,
+    stopLoading: () => view.current?.stop(),
+    changeHeader,
+    askForPicture: upload.ask,
+  });
+
+  return (
+    <View style={styles.view}>
+      {isFailed ? (
+        <LoadingError onRefresh={() => setFailed(false)} />
+      ) : (
+        <PlatformWebView
+          ref={view}
+          source={{ url, headers: HEADERS }}
+          after={historyScript}
+          phone={PHONE}
+          onMessage={(text, origin) =>
+            actOnRequest(text, origin, {
+              actions,
+              reply: (asker) => (msgType, payload) => send(asker, msgType, payload),
+              onFailure: () => toast.info('h5页面传数据导致app报错！'),
+            })
+          }
+          onPage={(page) => {
+            shownUrl.current = page.url;
+          }}
+          onLoad={() => {
+            spinner.current?.hide();
+            tell('onLoad');
+          }}
+          onError={() => {
+            spinner.current?.hide();
+            setFailed(true);
+          }}
+        />
+      )}
+      <Loading ref={spinner} />
+      {upload.sheet}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

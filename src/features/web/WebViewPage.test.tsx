@@ -1,0 +1,53 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import type { WebViewProps as PhoneWebViewProps } from 'react-native-webview';
+import { createStores } from '#/app/createStores';
+import { setRootNavigation } from '#/navigation/RootNavigation';
+import { WebViewPage } from './WebViewPage';
+
+let mockProps: PhoneWebViewProps;
+jest.mock('react-native-webview', () => ({
+  WebView(props: PhoneWebViewProps) {
+    mockProps = props;
+    return null;
+  },
+}));
+jest.mock('#/api/client/post', () => ({
+  post: async () => ({ code: 0, message: '', data: {} }),
+}));
+
+const Stack = createNativeStackNavigator();
+
+/** Opens a web page as the app's only screen. */
+function open(params: object) {
+  createStores();
+  const container = createRef<never>();
+  setRootNavigation(container);
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="webview" component={WebViewPage as never} initialParams={params} />
+        <Stack.Screen name="tab">{() => <Text>首页</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+const back = () => screen.queryByRole('button', { name: '返回' });
+
+test('a page without a bar can be left when it fails, also as the only screen', async () => {
+  open({ url: 'http://localhost:4102/register-form', navBar: 'none', gesture: false });
+  expect(back()).toBeNull();
+  act(() => mockProps.onError?.({ preventDefault() {} } as never));
+  expect(screen.getByText('加载失败了')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: '返回' }));
+  expect(screen.getByText('首页')).toBeOnTheScreen();
+});
+
+test('a page of others cannot take the bar away', () => {
+  open({ url: 'http://localhost:4103/bridge', navBar: 'none', gesture: false });
+  expect(back()).toBeOnTheScreen();
+});

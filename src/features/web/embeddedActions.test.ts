@@ -1,0 +1,59 @@
+import { createStores } from '#/app/createStores';
+import { stores } from '#/core/stores';
+import { actOnRequest } from '#/navigation/web/actOnRequest';
+import { embeddedActions } from './embeddedActions';
+
+const OWN = 'http://localhost:4102';
+const OUTSIDE = 'http://localhost:4103';
+
+const reply = jest.fn();
+const onFailure = jest.fn();
+const screen = {
+  close: jest.fn(),
+  stopLoading: jest.fn(),
+  changeHeader: jest.fn(),
+  askForPicture: jest.fn(),
+};
+
+const ask = (message: object | string, origin = OWN) =>
+  actOnRequest(typeof message === 'string' ? message : JSON.stringify(message), origin, {
+    actions: embeddedActions(screen),
+    reply: () => reply,
+    onFailure,
+  });
+
+beforeEach(() => {
+  createStores();
+  jest.clearAllMocks();
+});
+
+test.each([
+  'no JSON',
+  { route: 'webView' },
+  { route: 'linking' },
+  { route: 'dva', type: 'app/setBottomBarDots' },
+])('%j of the service is a failure, of others it is nothing', async (message) => {
+  await ask(message, OUTSIDE);
+  expect(onFailure).not.toHaveBeenCalled();
+  await ask(message);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('the dot of a tab can only go down', async () => {
+  const setDots = (course: number) =>
+    ask({ route: 'dva', type: 'app/setBottomBarDots', payload: { course } });
+  stores.appStore.bottomBarDots = { home: 0, apply: 0, course: 2, me: 0 };
+  await setDots(5);
+  expect(stores.appStore.bottomBarDots.course).toBe(2);
+  await setDots(0);
+  expect(stores.appStore.bottomBarDots.course).toBe(0);
+});
+
+test('a page hears of a share that went to somebody, not of a copied link', async () => {
+  await ask({ route: 'share', shareTitle: '南京大学' });
+  const { shareParams, shareResultCallback } = stores.appStore;
+  expect(shareParams).toMatchObject({ shareTitle: '南京大学', shareTypeArr: [2, 3, 0, 1, 10001] });
+  shareResultCallback?.(10001, true);
+  shareResultCallback?.(2, false);
+  expect(reply.mock.calls).toEqual([['shareMsg', { shareType: 2, shareState: false }]]);
+});

@@ -1,0 +1,49 @@
+import { isRecord } from '#/core/isRecord';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { openTab } from '#/navigation/openTab';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { ShareChannel } from '#/navigation/share/ShareParams';
+import type { Actions } from '#/navigation/web/actOnRequest';
+import { needed, type PageRequest } from '#/navigation/web/PageRequest';
+import type { UploadRequest } from '#/navigation/web/uploadPicture';
+import { copyForPage } from './copyForPage';
+import { openChat } from './openChat';
+import { openLink } from './openLink';
+
+const CHAT_SOURCE = '自定义webview';
+
+/** Only links that went to somebody are told; a copied one is on the clipboard, whatever comes of it. */
+const isTold = (channel: number) => channel !== ShareChannel.copyLink;
+
+type HostScreen = {
+  close(): void;
+  stopLoading(): void;
+  changeHeader(wanted: PageRequest): void;
+  askForPicture(request: UploadRequest): void;
+};
+
+/** What a page inside another screen can ask of the app: less than one that has the screen to itself. */
+export const embeddedActions = (screen: HostScreen): Actions => ({
+  'webView-close': () => screen.close(),
+  webView: ({ url }) => newRouteTo(needed(url)),
+  login: () => RootNavigation.navigate('login'),
+  me: () => openTab('me'),
+  meiqia: ({ preMsg }) => openChat(CHAT_SOURCE, preMsg, screen.stopLoading),
+  meiqiaRedirect: ({ preMsg }) => openChat(CHAT_SOURCE, preMsg),
+  share: (request, reply) =>
+    stores.appStore.showShareMenu(request, {}, (shareType, shareState) => {
+      if (isTold(shareType)) reply('shareMsg', { shareType, shareState });
+    }),
+  uploadImage: ({ source }, reply) => screen.askForPicture({ source, reply }),
+  clipboard: (request) => copyForPage(request, toast.info),
+  linking: ({ url }) => openLink(needed(url)),
+  customNaviParams: (request) => screen.changeHeader(request),
+  dva({ type, payload }) {
+    if (type !== 'app/setBottomBarDots') return;
+    const course = isRecord(payload) ? Number(payload.course) : Number.NaN;
+    if (Number.isNaN(course)) throw new Error('The request lacks the number of dots.');
+    stores.appStore.setCourseDot(course);
+  },
+});

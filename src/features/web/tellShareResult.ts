@@ -1,0 +1,8 @@
+import type { ShareResult } from '#/navigation/share/ShareParams';
+import type { Reply } from '#/navigation/web/actOnRequest';
+
+/** Tells the page that asked for a share how it ended. */
+export const tellShareResult =
+  (reply: Reply): ShareResult =>
+  (shareType, shareState) =>
+    reply('shareMsg', { shareType, shareState });

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
+import { sendToPage } from '#/navigation/web/sendToPage';
+import { originOf } from '#/navigation/web/webAddress';
+import type { WebPage, WebViewHandle } from '#/ui/web/WebViewProps';
+import { appObjectMessage } from './appObjectMessage';
+
+/** The page that a web view shows, whether it can be shown at all, and the way to speak to it. */
+export function usePageOnShow(address: string) {
+  const start: WebPage = { url: address, canGoBack: false, canGoForward: false };
+  const view = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState(start);
+  const [isFailed, setFailed] = useState(false);
+  /** For messages that are on their way while the page changes. */
+  const latest = useRef(start);
+
+  const showPage = (next: WebPage) => {
+    latest.current = next;
+    setPage(next);
+  };
+  const post = (text: string, origin?: string) => view.current?.post(text, origin);
+
+  return {
+    view,
+    page,
+    isFailed,
+    showPage,
+    fail: () => setFailed(true),
+    retry() {
+      showPage(start);
+      setFailed(false);
+    },
+    /** For a page that has just begun. */
+    greet() {
+      const { url } = latest.current;
+      const isOwn = isOwnPage(url);
+      const text = appObjectMessage(isOwn);
+      if (text) post(text, isOwn ? originOf(url) : undefined);
+    },
+    tell: (msgType: string, payload?: unknown) =>
+      sendToPage({ msgType, payload }, () => latest.current.url, post),
+    replyTo: (origin: string) => (msgType: string, payload?: unknown) =>
+      void sendToPage({ msgType, payload }, () => origin, post),
+  };
+}
