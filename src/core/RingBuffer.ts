@@ -16,7 +16,7 @@ export class RingBuffer<T> {
     if (this.entries.length > this.size) this.entries.shift();
   }
 
-  latest(count: number): T[] {
+  latest(count = this.size): T[] {
     return this.entries.slice(-count);
   }
 }

@@ -2,37 +2,15 @@ import type { OnePassStore } from '#/account/gate/OnePassStore';
 import type { AcodeStore } from '#/account/phone/AcodeStore';
 import type { UserStore } from '#/account/user/UserStore';
 import type { AppStore } from '#/app/AppStore';
+import type { PushStore } from '#/popups/missions/PushStore';
+import type { ImageStore } from '#/popups/overlays/ImageStore';
 import type { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
+import type { WenjuanPopupStore } from '#/popups/prompts/WenjuanPopupStore';
 
 export type { UserInfo } from '#/account/types';
 
 export interface HomeStore {
   init(force?: boolean): Promise<void>;
-}
-
-type Mission = { show: boolean };
-
-/** Marketing missions, and what the server says about sharing. */
-export interface PushStore {
-  minProgramShare: boolean;
-  shareCore: string;
-  isDailyShareDoneToday: boolean;
-  notificationMission: Mission;
-  collectionMission: Mission;
-  mission3: Mission;
-  markDailyShareDone(): void;
-  closeNotification(): void;
-  closeMission2(): void;
-  cancelMission3Display(): void;
-  startMission1(): void;
-  startMission2(): void;
-}
-
-export interface ImageStore {
-  isModalOpen: boolean;
-  isCaseModalOpen: boolean;
-  closeModal(): void;
-  closeCaseModal(): void;
 }
 
 export interface Stores {
@@ -44,7 +22,7 @@ export interface Stores {
   audioStore: object;
   pushStore: PushStore;
   popupSchedulerStore: PopupSchedulerStore;
-  wenjuanPopupStore: { setEnabled(enabled: boolean): void };
+  wenjuanPopupStore: WenjuanPopupStore;
   pkStore: object;
   onePassStore: OnePassStore;
 }

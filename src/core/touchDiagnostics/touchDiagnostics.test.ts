@@ -189,6 +189,7 @@ describe('while the navigator stands', () => {
   test('a report tells what was up, and who left the flag behind', () => {
     const { appStore } = stores;
     recordTouchDiagnosticsModal('never_seen', false);
+    appStore.openHiddenWebview('');
     appStore.openHiddenWebview('https://a.b');
     globals.SHOW_MODAL = true;
     reportTouchDiagnostics('debug_button_press', { source: 'initial_debug_button' });

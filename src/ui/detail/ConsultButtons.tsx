@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { isOnlineCall } from '#/core/isOnlineCall';
+import { useAppStore } from '#/core/useStores';
+import { Touchable } from '../Touchable';
+import { Text } from '../text/Text';
+import { colors, radii } from '../theme';
+import { CountBadge } from './CountBadge';
+
+type Props = {
+  /** Before the words of the first button. */
+  mark?: string;
+  onCall: () => void;
+  onChat: () => void;
+};
+
+/** The two ways to whoever is on duty: by telephone, or in the chat. Both share the row's width. */
+export const ConsultButtons = observer(function ConsultButtons({
+  mark = '',
+  onCall,
+  onChat,
+}: Props) {
+  return (
+    <>
+      <Touchable onPress={onCall} style={[styles.button, styles.call]}>
+        <Text numberOfLines={1} style={[styles.label, styles.callLabel]}>{`${mark}电话咨询`}</Text>
+      </Touchable>
+      <Touchable onPress={onChat} style={[styles.button, styles.chat]}>
+        <Text style={styles.label}>{isOnlineCall() ? '在线咨询' : '预约咨询'}</Text>
+        <CountBadge count={useAppStore().chatMessageNum} />
+      </Touchable>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    height: 42,
+    borderRadius: radii.pill,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  call: { backgroundColor: colors.brandSoft },
+  chat: { backgroundColor: colors.brand },
+  label: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.white },
+  callLabel: { color: colors.brand },
+});

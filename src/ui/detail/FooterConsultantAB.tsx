@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { adaptW, PD_14, WIDTH } from '#/core/layout';
+import { optimizedImage } from '#/core/optimizedImage';
+import { ShadowTop } from '../page/ShadowTop';
+import { CacheImage } from '../pictures/CacheImage';
+import { Touchable } from '../Touchable';
+import { Text } from '../text/Text';
+import { colors, radii, spaces } from '../theme';
+import { usePressGuard } from '../usePressGuard';
+
+/** A consultant, as the records of schools, programmes and cases name theirs. */
+export type BoothAdviser = {
+  id: number;
+  /** The address of the portrait. */
+  ava: string;
+  name: string;
+  level: string;
+  position: string;
+  /** How many students have asked this consultant. */
+  talk_number: number;
+};
+
+type Props = {
+  data?: BoothAdviser;
+  /** "a" offers a call, everything else an appointment. */
+  version?: 'a' | 'b';
+  handleGoAdviser: () => void;
+  handleLeftAction: () => void;
+  handleGoClue: () => void;
+  /** "overlay" lies over a picture. */
+  variant?: 'default' | 'overlay';
+};
+
+const AVATAR = adaptW(34);
+
+/** The foot of a page with one consultant in front of the student. */
+export function FooterConsultantAB({
+  data,
+  version,
+  handleGoAdviser,
+  handleLeftAction,
+  handleGoClue,
+  variant = 'default',
+}: Props) {
+  const goAdviser = usePressGuard(handleGoAdviser);
+  const leftAction = usePressGuard(handleLeftAction);
+  const goClue = usePressGuard(handleGoClue);
+  if (!data) return null;
+
+  const isOverlay = variant === 'overlay';
+  const onPicture = isOverlay && styles.white;
+  const portrait = optimizedImage(data.ava, { width: AVATAR, height: AVATAR });
+
+  return (
+    <View style={[styles.bar, !isOverlay && styles.ground]}>
+      {!isOverlay && <ShadowTop />}
+      <Touchable onPress={() => goAdviser()} style={styles.adviser}>
+        <CacheImage key={portrait} source={{ uri: portrait }} style={styles.avatar} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.name, onPicture]}>
+            {data.name}
+          </Text>
+          <Text numberOfLines={1} style={[styles.position, onPicture]}>
+            {`${data.level}${data.position}`}
+          </Text>
+        </View>
+      </Touchable>
+      <Touchable onPress={() => leftAction()} style={[styles.button, styles.outlined]}>
+        <Text style={styles.label}>{version === 'a' ? '打电话' : '约专家'}</Text>
+      </Touchable>
+      <Touchable onPress={() => goClue()} style={[styles.button, styles.filled]}>
+        <Text style={[styles.label, styles.white]}>加微信</Text>
+        <Text numberOfLines={1} style={styles.talks}>{`已有${data.talk_number}位用户咨询`}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.s,
+    width: WIDTH,
+    height: 67,
+    paddingHorizontal: PD_14,
+  },
+  ground: { backgroundColor: colors.white },
+  adviser: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  avatar: {
+    width: AVATAR,
+    height: AVATAR,
+    borderRadius: AVATAR / 2,
+    backgroundColor: colors.brandSoft,
+  },
+  texts: { flex: 1, marginLeft: spaces.s },
+  name: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.title },
+  position: { fontSize: 12, lineHeight: 17, color: colors.faint },
+  white: { color: colors.white },
+  button: {
+    height: adaptW(42),
+    borderWidth: 1,
+    borderColor: colors.brand,
+    borderRadius: radii.pill,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  outlined: { width: adaptW(72), backgroundColor: colors.white },
+  filled: { minWidth: adaptW(112), paddingHorizontal: 10, backgroundColor: colors.brand },
+  label: { fontSize: 14, lineHeight: 18, fontWeight: '500', color: colors.brand },
+  talks: { fontSize: 10, lineHeight: 14, color: colors.white },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ClickTypes } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import { events } from '#/core/events';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { useUserStore } from '#/core/useStores';
+import { isFollowType } from './followRules';
+import type { FooterRecord } from './footerRecord';
+import { type ShownItem, useFollowStatus } from './useFollowStatus';
+import { useUnfollow } from './useUnfollow';
+
+/**
+ * The one follow button of a detail page, wherever it is pressed. A guest's press leads through the login and
+ * follows then.
+ */
+export function useFollowButton(item: ShownItem, record: FooterRecord) {
+  const { cid, collectType } = item;
+  const isFollow = isFollowType(collectType);
+  const isGuest = !useUserStore().info?.token;
+  const [isFollowed, change] = useFollowStatus(item);
+  const { unfollow, alert } = useUnfollow('soon');
+  const [notice, setNotice] = useState<'added' | 'removed' | null>(null);
+  const isSending = useRef(false);
+
+  const follow = async () => {
+    isSending.current = true;
+    const answer = await api.follow(cid, collectType, 1);
+    isSending.current = false;
+    return answer;
+  };
+  const showAdded = async () => {
+    if (isFollow && (await stores.pushStore.showFollowNotificationPrompt())) return;
+    setNotice('added');
+  };
+  const reloadUpdates = () => void stores.userStore.getFourFollowList(true);
+
+  // After the login, the callback and the server's answer come in either order.
+  const [isWanted, setWanted] = useState(false);
+  const followAfterLogin = useEffectEvent(async () => {
+    setWanted(false);
+    if (isFollowed || isSending.current) return;
+    const { code } = await follow();
+    if (code !== 0) return;
+    change(true);
+    await showAdded();
+    reloadUpdates();
+  });
+  const canFollow = isWanted && isFollowed !== null;
+  useEffect(() => {
+    if (canFollow) void followAfterLogin();
+  }, [canFollow]);
+  useEffect(() => {
+    if (isGuest) setWanted(false);
+  }, [isGuest]);
+
+  const tellAll = (isNow: boolean) => {
+    events.emit('followStatusChange', { id: cid, type: collectType, isFollow: isNow });
+    reloadUpdates();
+  };
+
+  const likeIt = async (position = '底部') => {
+    const place = { module_name: `${position}位置收藏按钮` };
+    if (isGuest) {
+      record(ClickTypes.Login, place);
+      void stores.onePassStore.login('', () => setWanted(true));
+    } else if (isSending.current) {
+      return;
+    } else if (isFollowed) {
+      await unfollow(
+        { id: cid, type: collectType },
+        {
+          onConfirm: () => record(isFollow ? ClickTypes.UnFollow : ClickTypes.CancelCollect, place),
+          onAnswer({ code, message }) {
+            if (code !== 0) return toast.error(message);
+            tellAll(false);
+            setNotice('removed');
+          },
+        },
+      );
+    } else {
+      record(isFollow ? ClickTypes.Follow : ClickTypes.Collection, place);
+      const { code, message } = await follow();
+      if (code !== 0) return toast.error(message);
+      tellAll(true);
+      await showAdded();
+    }
+  };
+
+  return { isFollowed: isFollowed ?? false, likeIt, notice, setNotice, alert };
+}

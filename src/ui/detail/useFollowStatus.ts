@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import { events } from '#/core/events';
+import { stores } from '#/core/stores';
+import { useUserStore } from '#/core/useStores';
+import type { CollectionType } from './CollectionType';
+
+declare module '#/core/events' {
+  interface AppEvents {
+    /** An item is now followed or collected, or no longer. Its id and type may be numbers or texts. */
+    followStatusChange: { id: Id; type: Id; isFollow: boolean };
+  }
+}
+
+export type ShownItem = {
+  cid: Id;
+  collectType: CollectionType;
+  /** The page's own flag. Whenever it changes, the server is asked again. */
+  collect?: unknown;
+  /** Hears whatever is learnt of the item, so that the page can show it too. */
+  upDateCollectionStatus?: (isFollowed: boolean) => void;
+};
+
+/**
+ * Whether the student follows or has collected an item: null until the server has answered, and for guests.
+ * `change` tells what the app itself has done. Only for observers: it reads who is signed in.
+ */
+export function useFollowStatus({
+  cid,
+  collectType,
+  collect,
+  upDateCollectionStatus,
+}: ShownItem): [boolean | null, (isFollowed: boolean) => void] {
+  const token = useUserStore().info?.token;
+  const [isFollowed, setFollowed] = useState<boolean | null>(null);
+  const changes = useRef(0);
+
+  const learn = (isNow: boolean) => {
+    setFollowed(isNow);
+    upDateCollectionStatus?.(isNow);
+  };
+  const change = (isNow: boolean) => {
+    // The answer may come when the student has logged out.
+    if (!stores.userStore.info?.token) return;
+    changes.current += 1;
+    learn(isNow);
+  };
+
+  const ask = useEffectEvent(async (isNewest: () => boolean) => {
+    const before = changes.current;
+    const { code, data } = await api.getFollowStatus<{ is_follow?: unknown }>(cid, collectType);
+    // What the server saw before the latest change no longer holds.
+    if (code === 0 && isNewest() && changes.current === before) learn(Boolean(data.is_follow));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the item and the flag say when to ask
+  useEffect(() => {
+    if (!token || !cid) return;
+    let isNewest = true;
+    void ask(() => isNewest);
+    return () => {
+      isNewest = false;
+    };
+  }, [token, cid, collectType, collect]);
+
+  const forget = useEffectEvent(() => {
+    if (isFollowed) learn(false);
+    setFollowed(null);
+  });
+  useEffect(() => {
+    if (!token) forget();
+  }, [token]);
+
+  const hear = useEffectEvent((isNow: boolean) => change(isNow));
+  useEffect(
+    () =>
+      events.on('followStatusChange', ({ id, type, isFollow }) => {
+        if (String(id) === String(cid) && Number(type) === collectType) hear(Boolean(isFollow));
+      }),
+    [cid, collectType],
+  );
+
+  return [isFollowed, change];
+}
