@@ -14,7 +14,8 @@ const signedIn = test.extend({
   },
 });
 
-const frameOf = (page: Page) => page.frameLocator('iframe');
+/** Behind it may lie the hidden page that the app loads first. */
+const frameOf = (page: Page) => page.frameLocator('iframe').first();
 const logOf = (page: Page) => frameOf(page).getByRole('log');
 
 /** An iPhone's start may wait some seconds for its advertising id. */

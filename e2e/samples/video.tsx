@@ -33,6 +33,10 @@ export function Sample() {
   const [isFullScreen, setFullScreen] = useState(false);
   const [played, setPlayed] = useState('0 秒');
   const [previewed, setPreviewed] = useState(0);
+  const showClip = (next: keyof typeof CLIPS) => {
+    setClip(next);
+    setPlayed('0 秒');
+  };
   const scrollY = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
@@ -52,8 +56,8 @@ export function Sample() {
           <View style={{ height: clip === 'portrait' ? WIDTH * 1.2 : (WIDTH * 9) / 16 }} />
           <Text aria-label="已播放">{played}</Text>
           <View style={styles.row}>
-            <Button label="横屏" onPress={() => setClip('landscape')} />
-            <Button label="竖屏" onPress={() => setClip('portrait')} />
+            <Button label="横屏" onPress={() => showClip('landscape')} />
+            <Button label="竖屏" onPress={() => showClip('portrait')} />
             <Button label="打开院校" onPress={() => newRouteTo('univ?id=1')} />
           </View>
           <Case name="NewVideoItem: 第一个在播放">
@@ -98,7 +102,13 @@ function Sliders() {
         style={styles.slider}
       />
       <Text aria-label="录音位置">{Math.round(value)}</Text>
-      <SeekSlider {...bounds} disabled label="考试进度" style={styles.slider} />
+      <SeekSlider
+        {...bounds}
+        disabled
+        label="考试进度"
+        knob={<View style={styles.knob} />}
+        style={styles.slider}
+      />
     </Case>
   );
 }

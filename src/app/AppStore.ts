@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AppState } from 'react-native';
 import { PageNames } from '#/api/analytics/ids';
+import { IntegralUrlPrefix } from '#/api/clientConfig';
 import type {
   AbGroups,
   AppPopup,
@@ -167,7 +168,8 @@ export class AppStore {
   clueForm = { show: false };
   showTopMenu = false;
   globalModalHostKey = 0;
-  webviewUrl = '';
+  /** A page to load out of sight: first the points site, so that it opens faster later. */
+  webviewUrl = IntegralUrlPrefix();
   customerButton = 0;
   customerButtonX = 0;
   customerAcquisition: CustomerAcquisition[] = [];

@@ -2,7 +2,10 @@ import { OnePassStore } from '#/account/gate/OnePassStore';
 import { AcodeStore } from '#/account/phone/AcodeStore';
 import { UserStore } from '#/account/user/UserStore';
 import { stores } from '#/core/stores';
+import { PushStore } from '#/popups/missions/PushStore';
+import { ImageStore } from '#/popups/overlays/ImageStore';
 import { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
+import { WenjuanPopupStore } from '#/popups/prompts/WenjuanPopupStore';
 import { AppStore } from './AppStore';
 import { createNeighbours } from './neighbours';
 
@@ -12,6 +15,9 @@ import { createNeighbours } from './neighbours';
  */
 export function createStores() {
   stores.popupSchedulerStore = new PopupSchedulerStore();
+  stores.imageStore = new ImageStore();
+  stores.pushStore = new PushStore();
+  stores.wenjuanPopupStore = new WenjuanPopupStore();
   Object.assign(stores, createNeighbours());
   stores.acodeStore = new AcodeStore();
   stores.userStore = new UserStore();

@@ -1,8 +1,16 @@
 import 'expo';
 import 'react-native-gesture-handler';
+import { LogBox } from 'react-native';
+import { registerAppPopups } from '#/popups/popupRegistry';
 import { App } from './App';
 import { createStores } from './createStores';
+import { watch } from './devTools/watch';
 import { runApp } from './runApp';
 
-createStores().appStore.start();
+// They would cover the app; the console has the same.
+LogBox.ignoreAllLogs();
+const { appStore } = createStores();
+registerAppPopups();
+appStore.start();
+void watch();
 runApp(App);

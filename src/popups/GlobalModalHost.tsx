@@ -1,4 +1,45 @@
-/** Every overlay that any screen may ask for. Its views come with their features. */
-export function GlobalModalHost() {
-  return null;
-}
+import { observer } from 'mobx-react-lite';
+import { DEVICE_INFO, IS_DEBUG } from '#/core/globals';
+import { useAppStore } from '#/core/useStores';
+import { StageGuideMask } from './guides/StageGuideMask';
+import { AdvertiseView } from './overlays/AdvertiseView';
+import { BatchFollowModal } from './overlays/batchFollow/BatchFollowModal';
+import { DebugButton } from './overlays/DebugButton';
+import { GlobalShareModal } from './overlays/GlobalShareModal';
+import { HiddenWebview } from './overlays/HiddenWebview';
+import { ImageModal } from './overlays/ImageModal';
+import { ClueFormModal } from './overlays/leadForm/ClueFormModal';
+import { TopMenuModal } from './overlays/TopMenuModal';
+import { PopupHost } from './PopupHost';
+
+/**
+ * Every overlay that any screen may ask for. It stands once in the root, outside all screens, so its views have
+ * no focus and no route of their own. A new key mounts them all afresh.
+ */
+export const GlobalModalHost = observer(function GlobalModalHost() {
+  const appStore = useAppStore();
+  const { webviewUrl } = appStore;
+  const isTested = DEVICE_INFO.version === '9.9.9' || IS_DEBUG();
+
+  return (
+    <>
+      <AdvertiseView />
+      <PopupHost />
+      <StageGuideMask />
+      {isTested && <DebugButton />}
+      <BatchFollowModal />
+      <ImageModal />
+      <ClueFormModal />
+      <GlobalShareModal />
+      <TopMenuModal />
+      <HiddenWebview
+        key={webviewUrl}
+        url={webviewUrl}
+        onLoadEnd={() => {
+          // The last page may end when the next one is already asked for.
+          if (appStore.webviewUrl === webviewUrl) appStore.openHiddenWebview('');
+        }}
+      />
+    </>
+  );
+});

@@ -21,6 +21,10 @@ export function matchesRoute(scope: PopupScope, route: ActiveRoute | null): bool
   return scope.type === 'routeKey' ? scope.routeKey === route.key : scope.routeName === route.name;
 }
 
+/** For a pop-up that belongs to the screen on show. Before the first screen there is none. */
+export const routeScope = (routeKey: string | undefined): PopupScope =>
+  routeKey ? { type: 'routeKey', routeKey } : { type: 'global' };
+
 /** A predicate that is missing allows; one that throws forbids. */
 export function allows<Args extends unknown[]>(
   test: ((...args: Args) => boolean | undefined) | undefined,

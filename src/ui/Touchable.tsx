@@ -1,15 +1,19 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-type Props = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
+type Props = Omit<PressableProps, 'style'> & {
+  style?: StyleProp<ViewStyle>;
+  /** While it is touched. */
+  activeOpacity?: number;
+};
 
 /**
  * A button that fades while it is touched. On phones the toolkit's `TouchableOpacity` loses its `role`, so
  * screen readers wouldn't call it a button.
  */
-export const Touchable = ({ style, ...props }: Props) => (
+export const Touchable = ({ style, activeOpacity = 0.5, ...props }: Props) => (
   <Pressable
     role="button"
     {...props}
-    style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
+    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
   />
 );

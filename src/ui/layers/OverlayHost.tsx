@@ -8,6 +8,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { readShowModal } from '#/core/modalLocks';
+import { recordRootTouch } from '#/core/touchDiagnostics';
 import { colors } from '../theme';
 import { removeLayer, type ShownLayer, shownLayers } from './shownLayers';
 import { useBackPress } from './useBackPress';
@@ -21,8 +23,14 @@ export const OverlayHost = observer(function OverlayHost() {
   return shownLayers.map((layer) => <LayerView key={layer.id} {...layer} />);
 });
 
+/** Touches on a layer without a lock would count as lost, and the third would close it. They are never claimed. */
+const noteTouch = () => {
+  if (!readShowModal()) recordRootTouch();
+  return false;
+};
+
 function LayerView({ id, isOpen, content, options }: ShownLayer) {
-  const { motion = 'fade', onBackdrop, onBack } = options;
+  const { motion = 'fade', zIndex, onBackdrop, onBack } = options;
   const progress = useSharedValue(0);
 
   const goBack = () => {
@@ -50,7 +58,12 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
     <Animated.View
       role="dialog"
       aria-modal
-      style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'box-only' }, fade]}
+      onStartShouldSetResponderCapture={noteTouch}
+      style={[
+        StyleSheet.absoluteFill,
+        { zIndex, pointerEvents: isOpen ? 'auto' : 'box-only' },
+        fade,
+      ]}
     >
       <Pressable
         accessible={false}

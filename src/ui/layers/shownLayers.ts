@@ -5,6 +5,8 @@ export type LayerOptions = {
   /** How the content comes and goes: in the middle, from the bottom or from the top. */
   motion?: 'fade' | 'rise' | 'drop';
   backdropColor?: string;
+  /** Lifts it above layers that open later. */
+  zIndex?: number;
   /** A tap beside the content. */
   onBackdrop?: () => void;
   /** Without it the back key goes on to what lies below. */
@@ -44,3 +46,6 @@ export const removeLayer = action((id: string) => {
   shownLayers.remove(layer);
   layer.options.onHidden?.();
 });
+
+/** The screens that opened them are gone. */
+export const forgetLayers = action(() => shownLayers.clear());

@@ -15,7 +15,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { WIDTH } from '#/core/layout';
 import { useScrollPhases } from '../scroll/useScrollPhases';
-import { STOP_HERE } from './snapping';
+import { paging } from './paging';
 
 export type PagerHandle = { setPage(index: number, animated?: boolean): void };
 
@@ -81,12 +81,12 @@ export function Pager({
   useLayoutEffect(() => setPage(shown, false), [pageWidth]);
 
   const height = heights && Math.max(heights.least, heights.pages[shown] ?? 0);
+  const { scroller, page: pageStyle } = paging(swipe);
   return (
     <Animated.ScrollView
       {...phases}
       horizontal
-      pagingEnabled
-      scrollEnabled={swipe}
+      {...scroller}
       bounces={onDragEnd !== undefined}
       overScrollMode="never"
       nestedScrollEnabled
@@ -99,12 +99,13 @@ export function Pager({
         onDragEnd?.(nativeEvent.contentOffset.x);
       }}
       style={[
+        scroller.style,
         { width: pageWidth },
         height === undefined ? styles.filling : { height, flexGrow: 0 },
       ]}
     >
       {Children.map(children, (page) => (
-        <View style={[{ width: pageWidth }, STOP_HERE]}>{page}</View>
+        <View style={[{ width: pageWidth }, pageStyle]}>{page}</View>
       ))}
     </Animated.ScrollView>
   );

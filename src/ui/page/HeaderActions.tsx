@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
+import { ClickTypes, EventTypes } from '#/api/analytics';
 import { contentUrl } from '#/core/contentUrl';
 import { globals } from '#/core/globals';
 import { stores } from '#/core/stores';
 import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { recordPageClick } from '#/navigation/share/recordPageClick';
 import { ShareChannel, type SharePageInfo, type ShareParams } from '#/navigation/share/ShareParams';
 import { CacheImage } from '../pictures/CacheImage';
 import { colors } from '../theme';
@@ -61,11 +62,7 @@ export function actionsWidth(props: HeaderActionsProps): number {
 export function HeaderActions({ isDark, ...props }: HeaderActionsProps & { isDark: boolean }) {
   const { onPressMore, pageInfo } = props;
 
-  const record = (button_id: number) => {
-    if (!pageInfo?.page) return;
-    const { page } = pageInfo;
-    void sendAnylysisData({ ...pageInfo, page, type: EventTypes.ButtonEvent, button_id });
-  };
+  const record = (button_id: number) => recordPageClick(pageInfo, button_id);
   const search = () => {
     record(ClickTypes.Search);
     newRouteTo('searchv2');

@@ -1,27 +1,38 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 import { clock } from '#/core/clock';
 import { contentUrl } from '#/core/contentUrl';
 import { HEIGHT_STATUSBAR } from '#/core/layout';
 import { type ToastCard as Card, shownCard } from '#/core/toastCards';
+import { recordRootTouch } from '#/core/touchDiagnostics';
 import { CacheImage } from '../pictures/CacheImage';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
+
+/** It holds no lock, so its touches would count as lost. They are never claimed. */
+const noteTouch = () => {
+  recordRootTouch();
+  return false;
+};
 
 /** The card at the top of the screen: a message from outside, or how something ended. */
 export const ToastCard = observer(function ToastCard() {
   const card = shownCard.get();
   if (!card) return null;
   return (
-    <View style={styles.place}>
+    <Animated.View
+      style={[styles.place, arriving.card]}
+      onStartShouldSetResponderCapture={noteTouch}
+    >
       {card.type === 'newsToast' ? (
         // A new message starts its countdown anew.
         <NewsCard key={card.props?.time} card={card} />
       ) : (
         <ResultCard card={card} />
       )}
-    </View>
+    </Animated.View>
   );
 });
 
@@ -66,6 +77,17 @@ function ResultCard({ card: { type, text1, text2, onPress } }: { card: Card }) {
     </Pressable>
   );
 }
+
+const arriving = css.create({
+  card: {
+    animationName: css.keyframes({
+      from: { opacity: 0, transform: [{ translateY: -30 }] },
+      to: { opacity: 1, transform: [{ translateY: 0 }] },
+    }),
+    animationDuration: 220,
+    animationTimingFunction: 'ease-out',
+  },
+});
 
 const styles = StyleSheet.create({
   place: {

@@ -1,0 +1,37 @@
+import { expect, test } from '@playwright/test';
+
+test('a clip plays, changes speed, fills the window, is moved on there and comes back', async ({
+  page,
+}) => {
+  await page.goto('/demo?sample=video&platform=ios');
+  const video = page.locator('video').first();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).first().tap();
+
+  // Browsers play nothing before the first tap.
+  await press('竖屏');
+  await expect(page.getByLabel('已播放')).toHaveText('1 秒');
+  await page.getByLabel('显示或隐藏播放控件').tap();
+  await press('暂停');
+  await press('播放速度');
+  await press('0.5X');
+  await press('全屏');
+  await expect.poll(() => video.boundingBox()).toEqual({ x: 0, y: 0, width: 375, height: 812 });
+
+  const slider = await page.getByRole('slider', { name: '播放进度' }).boundingBox();
+  if (!slider) throw new Error('The slider has no box.');
+  const middle = slider.y + slider.height / 2;
+  await page.mouse.move(slider.x + 5, middle);
+  await page.mouse.down();
+  await page.mouse.move(slider.x + slider.width / 2, middle, { steps: 5 });
+  await page.mouse.up();
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('0.5x')).toBeVisible();
+  expect(await video.boundingBox()).toMatchObject({ y: 44, width: 375 });
+  const state = await video.evaluate(({ paused, playbackRate, currentTime }: HTMLVideoElement) => [
+    paused,
+    playbackRate,
+    currentTime,
+  ]);
+  expect(state).toEqual([true, 0.5, expect.closeTo(3.5, 1)]);
+});

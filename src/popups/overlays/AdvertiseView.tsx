@@ -1,0 +1,4 @@
+/** The full-screen ad of a launch. */
+export function AdvertiseView() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** The app-wide picture viewer. */
+export function ImageModal() {
+  return null;
+}

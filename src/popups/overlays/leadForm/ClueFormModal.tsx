@@ -1,0 +1,4 @@
+/** Books a consultation. */
+export function ClueFormModal() {
+  return null;
+}

@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+import type { UserInfo } from '#/account/types';
+import { clock } from '#/core/clock';
+import { formatDate } from '#/core/formatDate';
+import { isRecord } from '#/core/isRecord';
+import { appStorage } from '#/core/storage/appStorage';
+
+/** On which days a student came, and one day for every detail page they read. */
+export type WenjuanActivityRecord = { openDays: string[]; detailViews: string[] };
+
+const WINDOW = 14;
+
+const keyOf = (user: UserInfo | null) => `wenjuanActivity-${user?.id_guest || 'guest'}`;
+const listOf = (value: unknown): string[] => (Array.isArray(value) ? value : []);
+
+/** The days of the last `days` calendar days here, today among them. */
+export function filterRecentDateList(list: string[], days: number): string[] {
+  const first = dayjs(clock.now())
+    .startOf('day')
+    .subtract(days - 1, 'day');
+  return list.filter((day) => dayjs(day).valueOf() >= first.valueOf());
+}
+
+export async function readActivity(user: UserInfo | null): Promise<WenjuanActivityRecord> {
+  const { value } = await appStorage.getItem(keyOf(user));
+  const record = isRecord(value) ? value : {};
+  return {
+    ...record,
+    openDays: filterRecentDateList(listOf(record.openDays), WINDOW),
+    detailViews: filterRecentDateList(listOf(record.detailViews), WINDOW),
+  };
+}
+
+let lastChange: Promise<void> = Promise.resolve();
+
+/** One after the other, or of two pages that open at once only one would count. */
+function changeActivity(
+  user: UserInfo | null,
+  change: (record: WenjuanActivityRecord, today: string) => Partial<WenjuanActivityRecord>,
+): Promise<void> {
+  const run = async () => {
+    const record = await readActivity(user);
+    await appStorage.setItem(keyOf(user), { ...record, ...change(record, formatDate()) });
+  };
+  lastChange = lastChange.then(run, run);
+  return lastChange;
+}
+
+export const addOpenDay = (user: UserInfo | null) =>
+  changeActivity(user, ({ openDays }, today) => ({ openDays: [...new Set([...openDays, today])] }));
+
+export const addDetailView = (user: UserInfo) =>
+  changeActivity(user, ({ detailViews }, today) => ({ detailViews: [...detailViews, today] }));

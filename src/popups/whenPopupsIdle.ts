@@ -1,0 +1,20 @@
+import { clock } from '#/core/clock';
+import { isPopupDisplayBlocked } from './isPopupDisplayBlocked';
+
+/** How often somebody who waits for a quiet moment looks again. */
+export const IDLE_CHECK = 500;
+
+/**
+ * Runs once as soon as nothing lies over the pages: for what comes up by itself, without the scheduler. It
+ * gives up when it is no longer wanted. The answer cancels it.
+ */
+export function whenPopupsIdle(run: () => void, stillWanted = () => true): () => void {
+  let cancel = () => {};
+  const look = () => {
+    if (!stillWanted()) return;
+    if (isPopupDisplayBlocked()) cancel = clock.after(IDLE_CHECK, look);
+    else run();
+  };
+  look();
+  return () => cancel();
+}

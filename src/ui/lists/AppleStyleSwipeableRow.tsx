@@ -1,0 +1,77 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { clock } from '#/core/clock';
+import { WIDTH } from '#/core/layout';
+import { Touchable } from '../Touchable';
+import { Text } from '../text/Text';
+import { colors } from '../theme';
+
+const ACTION_WIDTH = 64;
+/** The left half of the screen stays free for the swipe that goes back. */
+const RIGHT_HALF = { left: -WIDTH / 2 };
+
+export type SwipeableHandle = Pick<SwipeableMethods, 'close'>;
+
+type Props = {
+  rightMenu: readonly { text: string; color: string; onPress: () => void }[];
+  /** The row begins to open: the moment to close the one that stands open. */
+  onSwipeableWillOpen?: (row: SwipeableHandle) => void;
+  onSwipeableRightOpen?: (row: SwipeableHandle) => void;
+  children: ReactNode;
+};
+
+/** A row that slides aside from the buttons that lie under its right end. */
+export function AppleStyleSwipeableRow({
+  rightMenu,
+  onSwipeableWillOpen,
+  onSwipeableRightOpen,
+  children,
+}: Props) {
+  const row = useRef<SwipeableMethods>(null);
+  const [isOpen, setOpen] = useState(false);
+  const tell = (listener?: (row: SwipeableHandle) => void) => {
+    if (row.current) listener?.(row.current);
+  };
+
+  return (
+    <Swipeable
+      ref={row}
+      friction={2}
+      rightThreshold={40}
+      hitSlop={isOpen ? undefined : RIGHT_HALF}
+      onSwipeableWillOpen={() => tell(onSwipeableWillOpen)}
+      onSwipeableOpen={() => {
+        setOpen(true);
+        tell(onSwipeableRightOpen);
+      }}
+      onSwipeableClose={() => setOpen(false)}
+      renderRightActions={() => (
+        <View style={styles.strip}>
+          {rightMenu.map(({ text, color, onPress }) => (
+            <Touchable
+              key={text}
+              style={[styles.action, { backgroundColor: color }]}
+              onPress={() => {
+                onPress();
+                setOpen(false);
+                // Later, since the action may have removed this very row.
+                clock.after(0, () => row.current?.close());
+              }}
+            >
+              <Text style={styles.text}>{text}</Text>
+            </Touchable>
+          ))}
+        </View>
+      )}
+    >
+      {children}
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row' },
+  action: { width: ACTION_WIDTH, padding: 10, justifyContent: 'center', alignItems: 'center' },
+  text: { fontSize: 14, color: colors.white },
+});

@@ -1,0 +1,13 @@
+/** A message of the message centre, as its lists have it. */
+export type NoticeRecord = {
+  time_notice: string;
+  title_notice: string;
+  content_notice: string;
+  /** Not read yet. */
+  is_new?: boolean | number;
+  msg_img?: string;
+  /** The activity is over. */
+  is_expire?: boolean | number;
+  /** 2: there is something to open. */
+  msg_type?: number;
+};

@@ -1,0 +1,2 @@
+/** Phones report every move of a view. */
+export const topOf = (_layoutEvent: object): number | null => null;

@@ -1,0 +1,2 @@
+/** Pages can change neither. */
+export const levelSwipes = (_videoHeight: number) => ({});
