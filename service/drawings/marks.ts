@@ -35,9 +35,20 @@ orv-app/home/homeArrayup | arrow-up | #2372FF | disc
 orv-app/home/location | map-pin | #FFFFFF
 orv-app/home/study_icon | chevron-right | #2372FF | disc
 orv-app/home/wenjuan_close_1 | x | #00000080 | disc
+orv-app/preferenceSettingV2/dangqianbanben_icon | smartphone | #51607A
+orv-app/preferenceSettingV2/disanfang_icon | share-2 | #51607A
+orv-app/preferenceSettingV2/gerenxinxi_icon | user-round | #51607A
+orv-app/preferenceSettingV2/guanyuwomen_icon | info | #51607A
 orv-app/preferenceSettingV2/jia_icon | plus | #2372FF
 orv-app/preferenceSettingV2/mebg_icon | graduation-cap | #2372FF | disc
 orv-app/preferenceSettingV2/meyixiang_icon | plane | #FF8A3D | disc
+orv-app/preferenceSettingV2/pianhaoshezhi | sliders-horizontal | #51607A
+orv-app/preferenceSettingV2/shouqunguanli | shield-check | #51607A
+orv-app/preferenceSettingV2/xiaoxishezhi | bell | #51607A
+orv-app/preferenceSettingV2/xiugaimima_icon | lock | #51607A
+orv-app/preferenceSettingV2/yinsi_icon | file-text | #51607A
+orv-app/preferenceSettingV2/yonghuxieyi_icon | scroll-text | #51607A
+orv-app/preferenceSettingV2/zhuxiaozhanghao_icon | user-round-x | #51607A
 orv-app/shizhong | clock | #7A7F8A
 orv-app/studyabroadnews/fire | flame | #FF5A1F | filled
 orv-app/univ-list/icon-case-exp | briefcase | #7A7F8A

@@ -14,9 +14,9 @@ export const app: Family = {
     config: { 'login-setup': 1, 'show-wenjuan': 1 },
     html: {
       'setup-about': { url: pageUrl('about') },
-      'clockin-url': { url: pageUrl('mission') },
-      'third-party-shared-list-url': { url: pageUrl('third_party_shared_list.html') },
-      'app-permission-list-url': { url: pageUrl('app_permission_list.html') },
+      'clockin-url': pageUrl('mission'),
+      'third-party-shared-list-url': pageUrl('third_party_shared_list.html'),
+      'app-permission-list-url': pageUrl('app_permission_list.html'),
     },
     abtest: {},
     t: '20261226',

@@ -8,7 +8,7 @@ import { useAppStore, useUserStore } from '#/core/useStores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Avatar } from './Avatar';
@@ -34,9 +34,8 @@ export const UserSettingPage = observer(function UserSettingPage() {
   };
 
   return (
-    <View style={styles.page}>
-      <HeaderV2 title="个人信息" />
-      <ScrollView>
+    <Page title="个人信息">
+      <ScrollView style={styles.page}>
         <UserSettingCell
           title="头像"
           right={
@@ -75,7 +74,7 @@ export const UserSettingPage = observer(function UserSettingPage() {
       </ScrollView>
       {avatar.layers}
       {birthDate.layers}
-    </View>
+    </Page>
   );
 });
 
@@ -111,11 +110,10 @@ function useBirthDate() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
+  page: { backgroundColor: colors.page },
   avatarRow: { height: 86 },
   saving: { opacity: 0.4 },
   nicker: {
-    flexShrink: 1,
     maxWidth: WIDTH - 100,
     fontSize: 14,
     lineHeight: 20,

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, flexShrink: 1, marginRight: 12 },
   title: { fontSize: 15, lineHeight: 21, color: colors.title },
   description: { marginTop: 3, fontSize: 12, lineHeight: 17, color: colors.faint },
-  value: { fontSize: 14, lineHeight: 20, color: colors.faint },
+  value: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: colors.faint },
   arrow: { marginLeft: 4 },
 });

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { toast } from '#/core/toast';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/page/LoadingView';
+import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import {
@@ -48,29 +48,30 @@ export function MessageSetPage() {
   };
 
   return (
-    <View style={styles.page}>
-      <HeaderV2 title="消息设置" />
-      <LoadingView loadingStatus={status} onRefresh={load}>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          {groups.map(({ name, children }) => (
-            <Fragment key={name}>
-              <Text style={styles.heading}>{name}</Text>
-              <View style={styles.card}>
-                {children.map((category, index) => (
-                  <CategoryRows
-                    key={category.id}
-                    category={category}
-                    isLast={index === children.length - 1}
-                    onToggle={(part, open) => toggleStatus(category, part, open)}
-                  />
-                ))}
-              </View>
-            </Fragment>
-          ))}
-          <BottomSafeSpacer backgroundColor="transparent" />
-        </ScrollView>
-      </LoadingView>
-    </View>
+    <Page title="消息设置" status={status} onRefresh={load}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        {groups.map(({ name, children }) => (
+          <Fragment key={name}>
+            <Text style={styles.heading}>{name}</Text>
+            <View style={styles.card}>
+              {children.map((category, index) => (
+                <CategoryRows
+                  key={category.id}
+                  category={category}
+                  isLast={index === children.length - 1}
+                  onToggle={(part, open) => toggleStatus(category, part, open)}
+                />
+              ))}
+            </View>
+          </Fragment>
+        ))}
+        <BottomSafeSpacer backgroundColor="transparent" />
+      </ScrollView>
+    </Page>
   );
 }
 
@@ -105,7 +106,7 @@ function CategoryRows({ category, isLast, onToggle }: CategoryProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
+  page: { backgroundColor: colors.page },
   content: { paddingHorizontal: 14, paddingBottom: 24 },
   heading: { height: 34, marginTop: 6, fontSize: 13, lineHeight: 34, color: colors.faint },
   card: { borderRadius: radii.s, overflow: 'hidden', backgroundColor: colors.white },

@@ -7,7 +7,7 @@ import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
@@ -39,9 +39,8 @@ export const PrivacyAuthorization = observer(function PrivacyAuthorization({
   }, [params]);
 
   return (
-    <View style={styles.page}>
-      <HeaderV2 title="隐私授权管理" />
-      <ScrollView contentContainerStyle={styles.content}>
+    <Page title="隐私授权管理">
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.introduction}>
           为保证产品与功能的使用，Orvane留学会在特定场景下向你申请以下权限
         </Text>
@@ -72,12 +71,12 @@ export const PrivacyAuthorization = observer(function PrivacyAuthorization({
         )}
         <BottomSafeSpacer backgroundColor="transparent" />
       </ScrollView>
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
+  page: { backgroundColor: colors.page },
   content: { paddingHorizontal: 14, paddingBottom: 24 },
   introduction: { marginTop: 14, fontSize: 13, lineHeight: 19, color: colors.faint },
   heading: {

@@ -10,6 +10,7 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';
 import { CustomHeader } from '#/ui/page/CustomHeader';
+import { Page } from '#/ui/page/Page';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -104,9 +105,12 @@ export const SettingPage = observer(function SettingPage() {
   ];
 
   return (
-    <View style={styles.page}>
-      <CustomHeader title="设置" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <Page header={<CustomHeader title="设置" />}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
         {sections.map(
           (section) =>
             section && (
@@ -137,12 +141,12 @@ export const SettingPage = observer(function SettingPage() {
         action={LOGOUT}
         onSelect={onLogout}
       />
-    </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
+  page: { backgroundColor: colors.page },
   content: { paddingHorizontal: 14, paddingBottom: 40 },
   heading: { marginTop: 16, marginBottom: 8, marginLeft: 4, color: colors.faint },
   card: { borderRadius: radii.m, overflow: 'hidden', backgroundColor: colors.white },

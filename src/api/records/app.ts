@@ -15,7 +15,9 @@ export type AbGroups = {
 export type BaseConfig = {
   config: { 'login-setup'?: number | string; 'show-wenjuan'?: number | string };
   /** Links of some pages. */
-  html: Record<string, { url?: string } | undefined>;
+  html: { 'setup-about'?: { url?: string } } & Partial<
+    Record<'clockin-url' | 'third-party-shared-list-url' | 'app-permission-list-url', string>
+  >;
   abtest?: Partial<AbGroups>;
   /** Stamp of the content: a new one makes what is cached worthless. */
   t?: string | number;
