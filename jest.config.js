@@ -11,16 +11,20 @@ const moduleNameMapper = {
 
 /** These ship as modules that only the app's own build understands. */
 const UNBUILT =
-  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation|@?hono';
+  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation|@?hono|stringify-entities|character-entities';
 const transformIgnorePatterns = [
   `/node_modules/(?!(${UNBUILT}))`,
   '/node_modules/react-native-reanimated/plugin/',
   '/node_modules/@react-native/babel-preset/',
 ];
 
+/** Jest's own clean-up after a file breaks MobX for whatever still runs then: writes never return. */
+const testEnvironmentOptions = { globalsCleanup: 'off' };
+
 const phone = (system) => ({
   moduleNameMapper,
-  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  testEnvironmentOptions,
+  setupFilesAfterEnv: ['<rootDir>/test/stopTimers.ts', '<rootDir>/test/setup.ts'],
   preset: `jest-expo/${system}`,
   displayName: system,
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
@@ -36,6 +40,8 @@ module.exports = {
       preset: 'jest-expo/web',
       displayName: 'logic',
       testEnvironment: 'node',
+      testEnvironmentOptions,
+      setupFilesAfterEnv: ['<rootDir>/test/stopTimers.ts'],
       testMatch: ['<rootDir>/{src,service}/**/*.test.ts'],
       transformIgnorePatterns,
     },

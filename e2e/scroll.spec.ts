@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { drag } from './finger';
 
 test('a scroller rests after a fling, a held drag, the wheel and a way of no length', async ({
   page,
@@ -8,36 +9,35 @@ test('a scroller rests after a fling, a held drag, the wheel and a way of no len
   const press = (name: string) => page.getByRole('button', { name }).tap();
   await expect(page.getByText('第1行', { exact: true })).toBeVisible();
 
-  const screen = await page.context().newCDPSession(page);
-  /** A finger that moves 300 points in 100 ms and lets go at once, or holds still before. */
-  async function drag(from: number, to: number, hold = 0) {
-    let timestamp = Date.now() / 1000;
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-      screen.send('Input.dispatchTouchEvent', {
-        type,
-        touchPoints: y ? [{ x: 180, y }] : [],
-        timestamp,
-      });
-    await touch('touchStart', from);
-    for (let step = 1; step <= 10; step++) {
-      timestamp += 0.01;
-      await touch('touchMove', from + ((to - from) * step) / 10);
-    }
-    await page.waitForTimeout(hold);
-    timestamp += hold / 1000;
-    await touch('touchEnd');
-  }
-
   await press('回到顶部');
   await expect(log).toHaveText('停住');
   await press('清空');
-  await drag(700, 400);
+  await drag(page, [180, 700], [180, 400]);
   await expect(log).toHaveText('拖动, 滑行, 停住');
   await press('清空');
-  await drag(400, 700, 400);
+  await drag(page, [180, 400], [180, 700], 400);
   await expect(log).toHaveText('拖动, 松手');
   await press('清空');
   await page.mouse.move(180, 600);
   await page.mouse.wheel(0, -200);
   await expect(log).toHaveText('拖动, 滑行, 停住');
+});
+
+test('a late picture moves the sections of a page, and their tabs still hit', async ({ page }) => {
+  await page.goto('/demo?sample=sections&platform=ios');
+  await page.getByRole('button', { name: '来一张图片' }).tap();
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 100);
+
+  const headerAndTabs = 94;
+  const padding = 20;
+  for (const name of ['视频讲座', '专业列表']) {
+    await page.getByRole('tab', { name }).tap();
+    const top = async () => (await page.getByText(name).last().boundingBox())?.y;
+    await expect.poll(top).toBeCloseTo(headerAndTabs + padding, 0);
+  }
+  // The last one can't come up that far, and stays the chosen one all the same.
+  await page.getByRole('tab', { name: '成功案例' }).tap();
+  await expect(page.getByLabel('记录')).toHaveText('成功案例 100%');
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('成功案例');
 });

@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 
-test('a clip plays, changes speed, fills the window, is moved on there and comes back', async ({
+test('a clip plays, makes way for the page, changes speed, fills the window and comes back', async ({
   page,
 }) => {
   await page.goto('/demo?sample=video&platform=ios');
@@ -10,6 +10,10 @@ test('a clip plays, changes speed, fills the window, is moved on there and comes
   // Browsers play nothing before the first tap.
   await press('竖屏');
   await expect(page.getByLabel('已播放')).toHaveText('1 秒');
+  await page.mouse.move(180, 700);
+  await page.mouse.wheel(0, 300);
+  await expect.poll(async () => (await video.boundingBox())?.height).toBe(250);
+
   await page.getByLabel('显示或隐藏播放控件').tap();
   await press('暂停');
   await press('播放速度');

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { api } from '#/api/catalogue';
 import { HEIGHT_STATUSBAR, IS_ANDROID } from '#/core/layout';
 import { toast } from '#/core/toast';
 import { MessageCircle } from '#/ui/icons';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { useLookup } from '#/ui/lists/useLookup';
 import { Draggable } from '#/ui/scroll/Draggable';
 import { SearchBar } from '#/ui/scroll/SearchBar';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';
@@ -15,9 +18,17 @@ const ROWS = Array.from({ length: 12 }, (_, index) => `第${index + 1}条`);
 const HEAD = 40;
 const GROUP = HEAD + ROWS.length * 50;
 
-/** Blocks that take each other's place under the header, and a button over everything. */
+type University = { id: number; univ_name: string };
+
+async function suggest(search_word: string) {
+  const { code, data } = await api.getUnivListV3<ServerPage<University>>({ search_word });
+  return code === 0 ? (data.data ?? []) : null;
+}
+
+/** Blocks that take each other's place under the search, and a button over everything. */
 export function Sample() {
   const [text, setText] = useState('');
+  const suggestions = useLookup(text, suggest);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
@@ -33,6 +44,11 @@ export function Sample() {
         searchPress={() => toast.info(`搜索${text}`)}
         leftClick={() => toast.info('返回')}
       />
+      {suggestions.map(({ id, univ_name }) => (
+        <Text key={id} style={styles.suggestion}>
+          {univ_name}
+        </Text>
+      ))}
       <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16}>
         {GROUPS.map((group, index) => (
           <View key={group} style={{ zIndex: index }}>
@@ -69,6 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   head: { height: HEAD, justifyContent: 'center', paddingHorizontal: 20 },
   row: { height: 50, lineHeight: 50, paddingHorizontal: 20 },
+  suggestion: { height: 44, lineHeight: 44, paddingHorizontal: 44, color: colors.brand },
   button: {
     width: 50,
     height: 50,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { LoadingEnd } from '#/ui/lists/LoadingEnd';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
@@ -33,7 +32,6 @@ export function Sample() {
         list={list}
         keyOf={idOf}
         canPull
-        ListHeaderComponent={<LoadingEnd end endText="院校库" />}
         renderItem={({ item }) => <Row university={item} />}
       />
     </Page>

@@ -5,6 +5,7 @@ import { toast } from '#/core/toast';
 import { ActivityNoticeCard } from '#/ui/lists/ActivityNoticeCard';
 import { AppleStyleSwipeableRow, type SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
 import { CaseItem } from '#/ui/lists/CaseItem';
+import { LoadingEnd } from '#/ui/lists/LoadingEnd';
 import { MessageNoticeCard } from '#/ui/lists/MessageNoticeCard';
 import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
@@ -58,6 +59,11 @@ export function Sample() {
               <Text style={styles.row}>{row}</Text>
             </AppleStyleSwipeableRow>
           ))}
+        </Case>
+        <Case name="LoadingEnd: 首次加载, 加载更多, 到底">
+          <LoadingEnd loading text={0} />
+          <LoadingEnd loading text={20} />
+          <LoadingEnd end endText="仅保存30天浏览记录" />
         </Case>
         <Case name="CaseItem">
           <CaseItem data={{ ...news, cmajr_news: '金融学' }} onPress={pressed} />

@@ -14,9 +14,9 @@ import { colors } from '../theme';
 import { removeLayer, type ShownLayer, shownLayers } from './shownLayers';
 import { useBackPress } from './useBackPress';
 
-const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
+const EASING = Easing.out(Easing.cubic);
 /** Where the content waits outside, in parts of its own height. */
-const AWAY = { fade: 0, rise: 100, drop: -100 };
+const AWAY = { fade: 0, float: 8, rise: 100, drop: -100 };
 
 /** Draws all open layers. Stands once in the root, between the navigator and the toasts. */
 export const OverlayHost = observer(function OverlayHost() {
@@ -30,7 +30,8 @@ const noteTouch = () => {
 };
 
 function LayerView({ id, isOpen, content, options }: ShownLayer) {
-  const { motion = 'fade', zIndex, onBackdrop, onBack } = options;
+  const { motion = 'fade', duration = 220, zIndex, onBackdrop, onBack } = options;
+  const isCentred = motion === 'fade' || motion === 'float';
   const progress = useSharedValue(0);
 
   const goBack = () => {
@@ -41,11 +42,11 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
 
   useEffect(() => {
     progress.set(
-      withTiming(isOpen ? 1 : 0, MOTION, (finished) => {
+      withTiming(isOpen ? 1 : 0, { duration, easing: EASING }, (finished) => {
         if (finished && !isOpen) scheduleOnRN(removeLayer, id);
       }),
     );
-  }, [isOpen, id, progress]);
+  }, [isOpen, id, duration, progress]);
 
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const away = AWAY[motion];
@@ -59,11 +60,9 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
       role="dialog"
       aria-modal
       onStartShouldSetResponderCapture={noteTouch}
-      style={[
-        StyleSheet.absoluteFill,
-        { zIndex, pointerEvents: isOpen ? 'auto' : 'box-only' },
-        fade,
-      ]}
+      // As styles of an animated view browsers would ignore these.
+      pointerEvents={isOpen ? 'auto' : 'box-only'}
+      style={[StyleSheet.absoluteFill, { zIndex }, fade]}
     >
       <Pressable
         accessible={false}
@@ -74,9 +73,12 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
       <KeyboardAvoidingView
         behavior="padding"
         enabled={options.liftForKeyboard ?? false}
-        style={[styles.place, styles[motion]]}
+        style={[styles.place, !isCentred && styles[motion]]}
       >
-        <Animated.View style={[motion === 'fade' ? styles.centre : styles.sheet, slide]}>
+        <Animated.View
+          pointerEvents="box-none"
+          style={[isCentred ? styles.centre : styles.sheet, slide]}
+        >
           {content}
         </Animated.View>
       </KeyboardAvoidingView>
@@ -86,9 +88,8 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
 
 const styles = StyleSheet.create({
   place: { flex: 1, pointerEvents: 'box-none' },
-  fade: {},
   rise: { justifyContent: 'flex-end' },
   drop: { justifyContent: 'flex-start' },
-  centre: { flex: 1, justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none' },
-  sheet: { flexShrink: 1, pointerEvents: 'box-none' },
+  centre: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  sheet: { flexShrink: 1 },
 });

@@ -2,8 +2,10 @@ import { action, observable } from 'mobx';
 import type { ReactNode } from 'react';
 
 export type LayerOptions = {
-  /** How the content comes and goes: in the middle, from the bottom or from the top. */
-  motion?: 'fade' | 'rise' | 'drop';
+  /** How the content comes and goes: in the middle, there a little upwards, from the bottom or from the top. */
+  motion?: 'fade' | 'float' | 'rise' | 'drop';
+  /** Of the way in and out. 0: at once. */
+  duration?: number;
   backdropColor?: string;
   /** Lifts it above layers that open later. */
   zIndex?: number;

@@ -3,13 +3,14 @@ import type { ApiResponse } from '#/api/types';
 import { crashReporter } from '#/core/crashReporter';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
+import type { LoadingStatus } from '../page/LoadingView';
 import type { Page } from './readPage';
 
 export type PagedRows<Row> = {
   readonly items: readonly Row[];
   readonly total: number;
   /** "loading" until there is an answer to the present question; a reload of the same leaves it. */
-  readonly status: 'loading' | 'error' | 'success';
+  readonly status: LoadingStatus;
   /** No further page. */
   readonly end: boolean;
   readonly isReloading: boolean;
@@ -112,7 +113,7 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
     if (question === this.question && student === this.student) return;
     if (student !== this.student) {
       this.hasAnswer = false;
-      this.set({ items: [], total: 0 });
+      this.set({ items: [], total: 0, end: false });
     }
     this.question = question;
     this.student = student;

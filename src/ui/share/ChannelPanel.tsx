@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: 16,
+    paddingHorizontal: 4,
     paddingTop: 18,
     paddingBottom: IS_ANDROID ? 20 : 10,
   },

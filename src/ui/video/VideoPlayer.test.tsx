@@ -57,6 +57,10 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const report = (event: string, payload?: object) =>
   act(() => mockPlayer.listeners.get(event)?.(payload));
+const load = () => {
+  const size = { width: 1920, height: 1080 };
+  report('sourceLoad', { duration: 30, availableVideoTracks: [{ size }] });
+};
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -71,8 +75,7 @@ beforeEach(() => {
     </NavigationContainer>,
     { wrapper: GestureHandlerRootView },
   );
-  const size = { width: 1920, height: 1080 };
-  report('sourceLoad', { duration: 30, availableVideoTracks: [{ size }] });
+  load();
   fireEvent.press(screen.getByLabelText('显示或隐藏播放控件'));
 });
 afterEach(() => jest.useRealTimers());
@@ -117,6 +120,8 @@ test.each([
   expect(lockAsync).toHaveBeenLastCalledWith(OrientationLock.LANDSCAPE);
 
   act(() => void leave());
+  // What loads late doesn't begin to talk under another screen.
+  load();
   expect(mockPlayer.playing).toBe(plays);
   act(() => void (navigation.canGoBack() && navigation.goBack()));
   expect(navigation.getCurrentOptions()).toMatchObject({ gestureEnabled: true });
