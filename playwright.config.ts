@@ -18,7 +18,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
-    baseURL: `http://localhost:${PORTS.app}`,
+    /** `APP_URL` tests a bundle that is served elsewhere. */
+    baseURL: process.env.APP_URL ?? `http://localhost:${PORTS.app}`,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     locale: 'zh-CN',

@@ -126,10 +126,12 @@ for (const system of ['android', 'ios']) {
         await expect(page).toHaveURL(/majorcourse\?id=5/);
         await expect(page.getByText('录取捷报')).toBeHidden();
 
-        const records = await service.requests('api/behavior/user');
-        const ways = records.map(({ fields }) => fields.button_id || fields.page);
-        expect(ways.slice(0, 4)).toEqual([LAUNCH, HOME, PUSH_TAPPED, REPORT]);
-        expect(ways).toContain(CARD_TAPPED);
+        const records = async () =>
+          (await service.requests('api/behavior/user')).map(
+            ({ fields }) => fields.button_id || fields.page,
+          );
+        await expect.poll(records).toContain(CARD_TAPPED);
+        expect((await records()).slice(0, 4)).toEqual([LAUNCH, HOME, PUSH_TAPPED, REPORT]);
       });
 
       test('after a crash the app begins at its tabs, as it was', async ({ page, service }) => {

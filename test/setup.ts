@@ -5,6 +5,13 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+jest.mock('@sentry/react-native', () => ({
+  init() {},
+  mobileReplayIntegration() {},
+  reactNavigationIntegration: () => ({ registerNavigationContainer() {} }),
+  wrap: (App: unknown) => App,
+}));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

@@ -24,19 +24,23 @@ export function AgreementSheet({ layer }: { layer: ReturnType<typeof useLayer<Le
   return (
     <Layer isOpen={layer.isOpen} motion="rise" onBack={layer.close}>
       <View style={styles.sheet}>
-        <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
-            {TITLES[page]}
-          </Text>
-          <Pressable role="button" aria-label="关闭" style={styles.close} onPress={layer.close}>
-            <X color={colors.text} size={22} />
-          </Pressable>
-        </View>
+        <TabHeader title={TITLES[page]} onClose={layer.close} />
         <PlatformWebView key={page} source={{ url: urls[page] }} />
       </View>
     </Layer>
   );
 }
+
+const TabHeader = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <View style={styles.header}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
+      <X color={colors.text} size={22} />
+    </Pressable>
+  </View>
+);
 
 const styles = StyleSheet.create({
   sheet: {

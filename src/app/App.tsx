@@ -22,11 +22,13 @@ import {
 } from '#/navigation/useNavigationPersistence';
 import { GlobalModalHost } from '#/popups/GlobalModalHost';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { forgetLayers } from '#/ui/layers/shownLayers';
 import { LoadingPage } from '#/ui/page/LoadingPage';
 import { ToastHost } from '#/ui/toast/ToastHost';
 import { CoverLogo } from './CoverLogo';
 import { CrashBoundary } from './CrashBoundary';
 import { canExit } from './canExit';
+import { DevTools } from './devTools/DevTools';
 import { GuideView } from './GuideView';
 import { crashTracing } from './launch/crashTracing';
 import { StartUp } from './launch/StartUp';
@@ -36,6 +38,9 @@ import { watchUser } from './watchUser';
 const navigationRef = createNavigationContainerRef();
 setRootNavigation(navigationRef);
 setPreviousPageSource(getPreviousPageInfo);
+
+/** After a crash the app begins at its tabs: in a browser the address still names the screen that failed. */
+const TABS = { routes: [{ name: 'tab' }] };
 
 /** Touches anywhere, for the diagnostics; never claimed. */
 const noteTouch = () => {
@@ -63,8 +68,15 @@ const Root = observer(function Root() {
   useEffect(() => startUp.start(), [startUp]);
   useEffect(watchUser, []);
 
+  /** What lay over the screens may have been what failed, and would fail again. */
+  const beginAnew = () => {
+    appStore.closeTransientGlobalModals();
+    forgetLayers();
+    setGeneration(generation + 1);
+  };
+
   return (
-    <CrashBoundary onReset={() => setGeneration(generation + 1)}>
+    <CrashBoundary onReset={beginAnew}>
       <PersistQueryClientProvider
         client={queryClient}
         persistOptions={{ persister: queryPersister, maxAge: QUERY_CACHE_MAX_AGE }}
@@ -85,7 +97,7 @@ const Root = observer(function Root() {
                   <RootNavigator
                     key={generation}
                     ref={navigationRef}
-                    initialState={initialNavigationState}
+                    initialState={initialNavigationState ?? (generation > 0 ? TABS : undefined)}
                     onStateChange={(state) => {
                       onNavigationStateChange(state);
                       followRoute();
@@ -105,6 +117,7 @@ const Root = observer(function Root() {
             </GestureHandlerRootView>
           </SafeAreaProvider>
         </GlobalProvider>
+        <DevTools navigation={navigationRef} />
       </PersistQueryClientProvider>
     </CrashBoundary>
   );

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { clock } from '#/core/clock';
 import { DEVICE_INFO } from '#/core/globals';
+import { WIDTH } from '#/core/layout';
 import { ExitAppModule } from '#/core/native/modules';
 import { appStorage } from '#/core/storage/appStorage';
 import { uniqueDeviceId } from '#/core/uniqueDeviceId';
@@ -47,23 +48,25 @@ export function GuideView() {
       <View style={styles.veil}>
         <View role="dialog" aria-label="温馨提示" style={styles.dialog}>
           <Text style={styles.title}>温馨提示</Text>
-          {hasDeclined ? (
-            <Text style={styles.text}>
-              如果您不同意 {agreement} 和 {privacy}
-              {'，很遗憾我们将无法为您提供服务。\n您需要同意以上协议后，才能使用Orvane留学。\n'}
-              我们将严格按照相关法律法规要求，坚决保障您的个人隐私和信息安全。
-            </Text>
-          ) : (
-            <Text style={styles.text}>
-              {'\u2003\u2003'}
-              欢迎使用Orvane留学app，我们非常重视您的隐私保护和个人信息保护，请您在使用前仔细阅读
-              {privacy}和{agreement}
-              全部条款，同意并接受全部条款后再开始使用我们的服务。我们将在您同意后，为基础网络通信、消息推送、应用统计分析、广告转化归因、在线客服等目的初始化相关第三方
-              SDK；其中巨量引擎转化SDK、火山引擎统计SDK可能收集设备信息、AndroidID（Android
-              ID）、OAID、IP地址、网络状态、MAC地址及广告交互数据，个推公共库SDK/Gtc可能收集设备标识（含
-              GAID）、IP地址、网络类型和应用列表信息。具体目的、方式、范围请见《隐私政策》中的第三方SDK清单和第三方信息共享清单。
-            </Text>
-          )}
+          <ScrollView style={styles.texts}>
+            {hasDeclined ? (
+              <Text style={styles.text}>
+                如果您不同意 {agreement} 和 {privacy}
+                {'，很遗憾我们将无法为您提供服务。\n您需要同意以上协议后，才能使用Orvane留学。\n'}
+                我们将严格按照相关法律法规要求，坚决保障您的个人隐私和信息安全。
+              </Text>
+            ) : (
+              <Text style={styles.text}>
+                {'\u2003\u2003'}
+                欢迎使用Orvane留学app，我们非常重视您的隐私保护和个人信息保护，请您在使用前仔细阅读
+                {privacy}和{agreement}
+                全部条款，同意并接受全部条款后再开始使用我们的服务。我们将在您同意后，为基础网络通信、消息推送、应用统计分析、广告转化归因、在线客服等目的初始化相关第三方
+                SDK；其中巨量引擎转化SDK、火山引擎统计SDK可能收集设备信息、AndroidID（Android
+                ID）、OAID、IP地址、网络状态、MAC地址及广告交互数据，个推公共库SDK/Gtc可能收集设备标识（含
+                GAID）、IP地址、网络类型和应用列表信息。具体目的、方式、范围请见《隐私政策》中的第三方SDK清单和第三方信息共享清单。
+              </Text>
+            )}
+          </ScrollView>
           <View style={styles.buttons}>
             {!hasDeclined && (
               <Pressable role="button" style={styles.button} onPress={decline}>
@@ -99,9 +102,16 @@ function LegalLink({ page, name, onPress }: LinkProps) {
 const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   veil: { flex: 1, backgroundColor: '#00000099', justifyContent: 'center', alignItems: 'center' },
-  dialog: { width: 311, padding: 20, borderRadius: 16, backgroundColor: colors.white },
+  dialog: {
+    width: Math.min(311, WIDTH - 40),
+    maxHeight: '90%',
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
   title: { fontSize: 18, fontWeight: '600', color: colors.title, textAlign: 'center' },
-  text: { marginTop: 12, fontSize: 13, lineHeight: 21, color: colors.text },
+  texts: { flexGrow: 0, marginTop: 12 },
+  text: { fontSize: 13, lineHeight: 21, color: colors.text },
   link: { color: colors.brand },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
   button: {

@@ -1,12 +1,9 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
+import { isAxiosError } from 'axios';
 import { clock } from '#/core/clock';
 import { crashReporter } from '#/core/crashReporter';
 import { isRecord } from '#/core/isRecord';
 import { errorText, isTimeout } from './getErrorMessage';
-
-export type SentRequest = { url: string; requestId: string; startedAt: number };
-
-type Outcome = { answer?: AxiosResponse<unknown>; error?: unknown };
+import { type Outcome, requestWatch, type SentRequest } from './requestWatch';
 
 const METHOD = 'POST';
 const SLOW_MS = 3000;
@@ -54,6 +51,7 @@ function captureSlowRequest(
 
 /** Tells the crash reporter of requests that kept a student waiting. */
 export function finishRequest(request: SentRequest, outcome: Outcome) {
+  requestWatch.tell?.(request, outcome);
   const durationMs = clock.now() - request.startedAt;
   if (durationMs < SLOW_MS || request.url.includes(UNWATCHED_PATH)) return;
   captureSlowRequest(request, durationMs, outcome);

@@ -6,6 +6,7 @@ import {
 } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
+import { configure } from 'mobx';
 import { createStores } from '#/app/createStores';
 import { crashReporter } from '#/core/crashReporter';
 import { events } from '#/core/events';
@@ -42,6 +43,7 @@ afterAll(() => server.close());
 beforeEach(() => {
   // The network runs on what stays real.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  configure({ safeDescriptors: false }); // so that a test can replace an operation
   createStores();
   received = [];
   answerWith({ code: 0, message: '', data: null });
@@ -135,7 +137,7 @@ test('a broken connection, silence and fields that cannot be sent are answers to
 test('granted points show 200 ms after the answer, and are fetched anew', async () => {
   const toasts: string[] = [];
   const stop = events.on('toast', ({ text }) => toasts.push(text));
-  const refresh = jest.spyOn(stores.userStore, 'updateUserIntegral');
+  const refresh = jest.spyOn(stores.userStore, 'updateUserIntegral').mockResolvedValue();
   const grant = async (code: unknown, integral: unknown) => {
     answerWith({ code, data: { integral } });
     await post('path');

@@ -15,7 +15,7 @@ const createRequestId = () =>
   `${clock.now().toString(36)}-${Math.random().toString(36).slice(2, 10)}`;
 
 async function send<T>(url: string, body: string, headers: Fields) {
-  const request = { url, requestId: createRequestId(), startedAt: clock.now() };
+  const request = { url, body, requestId: createRequestId(), startedAt: clock.now() };
   try {
     const answer = await http.post<ApiResponse<T>>(url, body, {
       headers: { ...headers, 'X-Request-ID': request.requestId },

@@ -8,12 +8,12 @@ import { type NetInfoState, network } from '#/core/network';
 import * as platform from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { initSentryAfterPrivacyAgreement } from './initSentryAfterPrivacyAgreement';
 import { StartUp } from './StartUp';
-import { startCrashReporter } from './startCrashReporter';
 
 jest.mock('#/api/client/post');
 jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
-jest.mock('./startCrashReporter');
+jest.mock('./initSentryAfterPrivacyAgreement');
 
 type Start = {
   system?: 'ios';
@@ -62,7 +62,9 @@ async function start({
     listener({ isConnected: !isOffline } as NetInfoState);
     return () => {};
   });
-  jest.mocked(startCrashReporter).mockImplementation(async () => void log.push('crash-reports'));
+  jest
+    .mocked(initSentryAfterPrivacyAgreement)
+    .mockImplementation(async () => void log.push('crash-reports'));
 
   configure({ safeDescriptors: false }); // so that a test can replace an operation
   createStores();

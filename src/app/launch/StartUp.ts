@@ -9,9 +9,9 @@ import { type NetInfoState, network } from '#/core/network';
 import { IS_ANDROID, IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { initSentryAfterPrivacyAgreement } from './initSentryAfterPrivacyAgreement';
 import { watchMemory } from './memoryWarnings';
-import { networkContext } from './networkContext';
-import { startCrashReporter } from './startCrashReporter';
+import { updateSentryNetworkContext } from './updateSentryNetworkContext';
 
 /**
  * The order in which the app starts, and when it tries again: an Android phone does nothing that collects
@@ -78,7 +78,7 @@ export class StartUp {
       () => this.hasConsent,
       () => {
         endings.push(network.onChange(this.handleNetwork));
-        startCrashReporter();
+        initSentryAfterPrivacyAgreement();
       },
     );
     endings.push(
@@ -92,7 +92,7 @@ export class StartUp {
   }
 
   private handleNetwork(state: NetInfoState) {
-    crashReporter.setContext('network', networkContext(state));
+    updateSentryNetworkContext(state);
     const isConnected = state.isConnected === true;
     onlineManager.setOnline(isConnected);
     if (IS_ANDROID) return;

@@ -1,9 +1,10 @@
-import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
+import { ClickTypes } from '#/api/analytics';
 import type { AppStore } from '#/app/AppStore';
 import { events } from '#/core/events';
 import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/modalLocks';
 import { stores } from '#/core/stores';
 import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
+import { recordPageClick } from '#/navigation/share/recordPageClick';
 import type { SharePageInfo } from '#/navigation/share/ShareParams';
 
 /**
@@ -24,15 +25,7 @@ function holdSheet(sheet: keyof typeof SHEETS, show: boolean) {
 
 export function openTopMenu(store: AppStore, show: boolean, pageInfo: SharePageInfo): void {
   store.pageInfo = pageInfo;
-  const { page } = pageInfo;
-  if (show && page) {
-    void sendAnylysisData({
-      ...pageInfo,
-      page,
-      type: EventTypes.ButtonEvent,
-      button_id: ClickTypes.More,
-    });
-  }
+  if (show) recordPageClick(pageInfo, ClickTypes.More);
   holdSheet('topMenu', show);
   store.showTopMenu = show;
 }

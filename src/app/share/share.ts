@@ -1,17 +1,15 @@
 import { runInAction } from 'mobx';
-import { EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
+import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
-import { copyText } from '#/core/copyText';
-import { globals } from '#/core/globals';
 import { isHarmonyOsNext } from '#/core/native/harmonyOs';
-import { RedBookShareModule, UMShareModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import { cardPath, sourceOfPage } from '#/navigation/share/cardPath';
+import { copyLink } from '#/navigation/share/copyLink';
+import { nativeShare } from '#/navigation/share/nativeShare';
 import { overHttps, sharedPicture } from '#/navigation/share/pictureAddress';
+import { recordPageClick } from '#/navigation/share/recordPageClick';
 import {
   ShareChannel,
   type SharePageInfo,
@@ -22,11 +20,6 @@ import { isCardShare, shareClickOf } from '#/navigation/share/shareClicks';
 import { rewardShare } from '#/navigation/share/shareReward';
 import { shareDefaults } from './shareDefaults';
 
-/** The native modules' success. */
-const SHARED = 200;
-/** The sheet leaves first, so that its going doesn't hide the message. */
-const COPY_TOAST_DELAY = 300;
-
 /** What is sent, with the app's own words where the page gives none. */
 const contentOf = (params: ShareParams) => ({
   text: params.shareText || shareDefaults.text,
@@ -35,64 +28,37 @@ const contentOf = (params: ShareParams) => ({
   link: params.shareLink || shareDefaults.link,
 });
 
-/** Waits for a module's callback and answers whether it has shared. */
-const succeeds = (call: (answer: (code: number) => void) => void) =>
-  new Promise<boolean>((resolve) => call((code) => resolve(code === SHARED)));
-
 const shareLink = (code: number, params: ShareParams) => {
-  const { text, title, icon, link } = contentOf(params);
-  return succeeds((answer) =>
-    UMShareModule.share(text, sharedPicture(icon), link, title, code, answer),
-  );
+  const { icon, ...content } = contentOf(params);
+  return nativeShare.link(code, { ...content, picture: sharedPicture(icon) });
 };
 
 const shareCard = (params: ShareParams, pageInfo: SharePageInfo) => {
-  const { text, title, icon, link } = contentOf(params);
-  const picture = sharedPicture(params.shareWxMinIcon || icon);
+  const { icon, ...content } = contentOf(params);
   const userId = stores.userStore.info?.id_guest;
-  const path = cardPath(params.shareWXMinPath, sourceOfPage(pageInfo.page), userId);
-  const { wechat } = ShareChannel;
-  return succeeds((answer) =>
-    UMShareModule.shareWX(
-      text,
-      picture,
-      link,
-      title,
-      wechat,
-      globals.SHARE_WX_USERNAME,
-      path,
-      answer,
-    ),
+  return nativeShare.card(
+    { ...content, picture: sharedPicture(params.shareWxMinIcon || icon) },
+    cardPath(params.shareWXMinPath, sourceOfPage(pageInfo.page), userId),
   );
 };
 
 const shareWeibo = (params: ShareParams) => {
   const { text, title, icon, link } = contentOf(params);
-  return succeeds((answer) =>
-    UMShareModule.share(
-      params.shareWbText || title || text,
-      params.shareImage || sharedPicture(icon),
-      params.shareWbText ? '' : link,
-      title,
-      ShareChannel.weibo,
-      answer,
-    ),
-  );
+  return nativeShare.link(ShareChannel.weibo, {
+    text: params.shareWbText || title || text,
+    picture: params.shareImage || sharedPicture(icon),
+    link: params.shareWbText ? '' : link,
+    title,
+  });
 };
 
 const shareXiaohongshu = (params: ShareParams) => {
   const { title, icon } = contentOf(params);
-  const picture = overHttps((params.shareImage || icon).replaceAll('file:///', ''));
-  return succeeds((answer) =>
-    RedBookShareModule.shareRedBook(
-      params.shareXhsText ?? '',
-      picture,
-      '',
-      '',
-      params.shareXhsTitle || title,
-      answer,
-    ),
-  );
+  return nativeShare.xiaohongshu({
+    text: params.shareXhsText ?? '',
+    picture: overHttps((params.shareImage || icon).replaceAll('file:///', '')),
+    title: params.shareXhsTitle || title,
+  });
 };
 
 /** The server draws the poster; the sheet then shows it with the channels for pictures. */
@@ -125,14 +91,6 @@ async function showPoster(store: AppStore, params: ShareParams): Promise<false |
     store.setShareVisible(true);
   });
   return undefined;
-}
-
-async function copyLink(link: string, tell: (succeeded: boolean) => void): Promise<boolean> {
-  const copied = await copyText(link);
-  tell(copied);
-  if (copied) clock.after(COPY_TOAST_DELAY, () => toast.text('复制成功'));
-  else toast.error('分享失败！');
-  return copied;
 }
 
 /** Only sharing apps that HarmonyOS NEXT lacks are refused. */
@@ -168,7 +126,11 @@ export async function share(
   store.postShareClickMsg(isCard ? ShareChannel.miniProgram : code);
 
   const tell = (succeeded: boolean) => resultCallback?.(code, succeeded);
-  if (code === ShareChannel.copyLink) return copyLink(contentOf(params).link, tell);
+  if (code === ShareChannel.copyLink) {
+    const copied = await copyLink(contentOf(params).link);
+    tell(copied);
+    return copied;
+  }
   if (code === ShareChannel.poster) return showPoster(store, params);
   const refusal = isHarmonyOsNext ? UNSUPPORTED[code] : undefined;
   if (refusal) {
@@ -193,11 +155,7 @@ export async function share(
 export async function shareImg(store: AppStore, code: number, imageUri: string): Promise<boolean> {
   store.postShareClickMsg(code);
   store.setShareVisible(false);
-  const succeeded = await succeeds((answer) =>
-    IS_IOS
-      ? UMShareModule.shareImg(imageUri, code, answer)
-      : UMShareModule.share('', imageUri, '', '', code, answer),
-  );
+  const succeeded = await nativeShare.picture(code, imageUri);
   if (succeeded) toast.text('分享成功');
   else toast.error('分享失败');
   return succeeded;
@@ -209,13 +167,5 @@ export const shareSuccess = (
   code: number,
 ): Promise<void> => rewardShare(pageInfo, code);
 
-export function postShareClickMsg({ pageInfo }: AppStore, code: number): void {
-  const { page } = pageInfo;
-  if (!page) return;
-  void sendAnylysisData({
-    ...pageInfo,
-    page,
-    type: EventTypes.ButtonEvent,
-    button_id: shareClickOf(code),
-  });
-}
+export const postShareClickMsg = ({ pageInfo }: AppStore, code: number): void =>
+  recordPageClick(pageInfo, shareClickOf(code));

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { PixelRatio } from 'react-native';
 import { api } from '#/api/catalogue';
@@ -10,16 +11,8 @@ import { HEIGHT, IS_IOS, WIDTH } from '#/core/layout';
 import { onScreenshot } from '#/core/native/onScreenshot';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
-import { useAppStore, useUserStore } from '#/core/useStores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { isShareable, screenshotScene } from './screenshotScene';
-
-declare module '#/core/events' {
-  interface AppEvents {
-    /** Screens record it with the time spent on them. */
-    screenshot: undefined;
-  }
-}
 
 /** One press may be announced several times. */
 const BURST = 600;
@@ -38,6 +31,10 @@ const capture = (page: CaptureTarget) => {
     : captureWholeScreen({ width: WIDTH * scale, height: HEIGHT * scale });
 };
 
+/** The system may reuse a file's name, so the time sets its pictures apart. Browsers have no files. */
+const pictureAddress = (file: string) =>
+  file.startsWith('data:') ? file : `file://${file.replace('file://', '')}?t=${clock.now()}`;
+
 async function offerShare(page: CaptureTarget) {
   const { appStore, userStore } = stores;
   if (appStore.appState !== 'active' || isCovered()) return;
@@ -55,26 +52,35 @@ async function offerShare(page: CaptureTarget) {
     return;
   }
   const { pageId, id } = route.params ?? {};
-  const picture = `file://${file.replace('file://', '')}?t=${clock.now()}`;
-  appStore.openShareModal(picture, `data:image/jpeg;base64,${data}`, {
+  appStore.openShareModal(pictureAddress(file), `data:image/jpeg;base64,${data}`, {
     page: Number(pageId) || undefined,
-    related_id: id as string | undefined,
+    related_id: id as number | string | undefined,
   });
 }
 
 /** Who takes a screenshot of a page worth sharing is offered to share it, with the page's code. */
 export function useScreenshotShare(page: CaptureTarget) {
-  const isKnown = useAppStore().deviceId !== 'unknown';
-  const isSignedIn = Boolean(useUserStore().info?.token);
-
   useEffect(() => {
-    if (!isKnown || !isSignedIn) return;
     let last = Number.NEGATIVE_INFINITY;
-    return onScreenshot(() => {
+    const offer = () => {
       const now = clock.now();
       if (now - last < BURST) return;
       last = now;
       void offerShare(page);
-    });
-  }, [isKnown, isSignedIn, page]);
+    };
+
+    let stop = () => {};
+    const stopWatching = reaction(
+      () => stores.appStore.deviceId !== 'unknown' && Boolean(stores.userStore.info?.token),
+      (listens) => {
+        stop();
+        stop = listens ? onScreenshot(offer) : () => {};
+      },
+      { fireImmediately: true },
+    );
+    return () => {
+      stopWatching();
+      stop();
+    };
+  }, [page]);
 }

@@ -13,7 +13,7 @@ import { crashReporter } from '#/core/crashReporter';
 import { crashTracing } from './crashTracing';
 
 /** Once in a process; on Android only after the privacy consent. */
-export function startCrashReporter() {
+export function initSentryAfterPrivacyAgreement() {
   if (crashReporter.isAttached || !config.crashReportAddress) return;
   init({
     dsn: config.crashReportAddress,

@@ -4,7 +4,7 @@ import { crashReporter } from '#/core/crashReporter';
 let hasStarted = false;
 
 /** The library is large, so the app doesn't wait for it. */
-export async function startCrashReporter() {
+export async function initSentryAfterPrivacyAgreement() {
   if (hasStarted || !config.crashReportAddress) return;
   hasStarted = true;
   try {

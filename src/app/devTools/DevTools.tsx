@@ -1,0 +1,36 @@
+import { Suspense, useEffect, useState } from 'react';
+import { getActiveRoute } from '#/core/activeRoute';
+import { apiHostReady } from '#/core/apiHostReady';
+import { clock } from '#/core/clock';
+import { lazyScreen } from '#/navigation/lazyScreen';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { isTesting } from './isTesting';
+import { records } from './records';
+
+const Tools = lazyScreen(() => import('./Tools').then((tools) => tools.Tools));
+
+type Navigation = { addListener(event: 'state', listener: () => void): () => void };
+
+function recordRoute() {
+  const route = getActiveRoute(RootNavigation.getRootState());
+  if (route) records.routes.add({ at: clock.now(), name: route.name, params: route.params });
+}
+
+export function DevTools({ navigation }: { navigation: Navigation }) {
+  const [, setHostKnown] = useState(false);
+  useEffect(() => void apiHostReady.then(() => setHostKnown(true)), []);
+
+  const isOn = isTesting();
+  useEffect(
+    () => (isOn ? navigation.addListener('state', recordRoute) : undefined),
+    [isOn, navigation],
+  );
+
+  return (
+    isOn && (
+      <Suspense>
+        <Tools />
+      </Suspense>
+    )
+  );
+}
