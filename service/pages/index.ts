@@ -45,6 +45,7 @@ const showFound = (context: Context, page?: ReturnType<typeof webPage>) =>
   page ? context.html(page) : context.notFound();
 
 const services = new Hono()
+  .get('/', (context) => context.html(mission))
   .get('/about', (context) => context.html(about))
   .get('/mission', (context) => context.html(mission))
   .get('/register-form', (context) => context.html(registerForm))
