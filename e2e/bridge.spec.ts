@@ -47,6 +47,12 @@ signedIn('a page of the service gets what it asks for', async ({ page }) => {
   await expect(picture).toHaveJSProperty('complete', true);
   await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
 
+  await tap(page, 'share');
+  const channels = page.getByRole('dialog').getByRole('button');
+  await expect(channels).toHaveText(['', '分享海报', '微信', '朋友圈', 'QQ', '复制链接']);
+  await channels.getByText('复制链接').tap();
+  await expect(logOf(page)).toContainText('shareMsg');
+
   await tap(page, 'webView-close');
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
 });

@@ -10,6 +10,8 @@ test('a list loads to its end, and anew after a pull by finger or wheel', async 
   await page.goto('/demo?sample=lists&platform=ios');
   const count = page.getByLabel('记录');
   const pages = async () => (await service.requests(PATH)).map(({ fields }) => Number(fields.page));
+  // Waits until the start picture is gone, which would take the finger's touches.
+  await page.getByRole('button', { name: '全部' }).tap();
   await expect(count).toHaveText('20/60');
 
   await drag(page, [180, 300], [180, 500], 100);

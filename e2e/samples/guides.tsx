@@ -1,7 +1,10 @@
 import { runInAction } from 'mobx';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { globals } from '#/core/globals';
+import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { FOLLOW_GUIDE_POPUP_STORAGE_KEY, GuidePopup } from '#/popups/guides/GuidePopup';
 import { Page } from '#/ui/page/Page';
 import { Button } from './parts/Button';
 import { Case } from './parts/Case';
@@ -11,6 +14,7 @@ const KINDS = ['plan', 'major', 'case'];
 /** What leads new students around, as logins and the home tab ask for it. */
 export function Sample() {
   const { appStore, userStore, popupSchedulerStore } = stores;
+  const [tips, setTips] = useState(0);
   const openModal = (guideType: string, group = 'a') => {
     globals.AB_TEST = group;
     runInAction(() => Object.assign(userStore, { guideType }));
@@ -50,7 +54,17 @@ export function Sample() {
             }
           />
         </Case>
+        <Case name="GuidePopup">
+          <Button
+            label="关注提示"
+            onPress={async () => {
+              await appStorage.removeItem(FOLLOW_GUIDE_POPUP_STORAGE_KEY);
+              setTips(tips + 1);
+            }}
+          />
+        </Case>
       </ScrollView>
+      {tips > 0 && <GuidePopup key={tips} right={60} />}
     </Page>
   );
 }

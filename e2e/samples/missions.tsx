@@ -1,7 +1,13 @@
 import { runInAction } from 'mobx';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import {
+  MarketingSlideUp,
+  type MarketingSlideUpHandle,
+} from '#/popups/missions/marketing/MarketingSlideUp';
 import { Page } from '#/ui/page/Page';
 import { Button } from './parts/Button';
 import { Case } from './parts/Case';
@@ -28,6 +34,13 @@ const PAGES = {
   案例: { type: 'case' },
 } as const;
 
+const ADVISER = {
+  name: '许知夏',
+  level: '首席',
+  position: '咨询顾问老师',
+  ava: contentUrl('people/200x200/许知夏.png'),
+};
+
 /** Messages and missions, as the app and its detail pages ask for them. */
 export function Sample() {
   const { appStore, pushStore, userStore } = stores;
@@ -35,6 +48,14 @@ export function Sample() {
     runInAction(() => {
       userStore.RatingModalVisible = true;
     });
+  const card = useRef<MarketingSlideUpHandle>(null);
+  const [type, setType] = useState<'major' | 'case'>('major');
+  const [isActive, setActive] = useState(true);
+  const slideUp = (next: typeof type) => {
+    setType(next);
+    card.current?.open(() => toast.info('已显示'));
+  };
+
   return (
     <Page title="消息与任务">
       <ScrollView>
@@ -65,7 +86,28 @@ export function Sample() {
             ))}
           </View>
         </Case>
+        <Case name="MarketingSlideUp">
+          <View style={styles.row}>
+            <Button label="专业页顾问" onPress={() => slideUp('major')} />
+            <Button label="案例页顾问" onPress={() => slideUp('case')} />
+            <Button
+              label={isActive ? '离开页面' : '回到页面'}
+              onPress={() => setActive(!isActive)}
+            />
+          </View>
+        </Case>
       </ScrollView>
+      <MarketingSlideUp
+        ref={card}
+        type={type}
+        datas={{
+          adviser: ADVISER,
+          almaMater: '南京大学',
+          applicationTarget: type === 'case' ? '曼彻斯特大学' : '金融工程与风险管理',
+        }}
+        gotoClue={() => toast.info('咨询顾问')}
+        active={isActive}
+      />
     </Page>
   );
 }

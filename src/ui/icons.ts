@@ -1,5 +1,7 @@
 /** The app's one set of icons. Taken file by file, since the bundler would keep the whole set otherwise. */
 export type { LucideIcon as Icon } from 'lucide-react-native';
+export { default as ArrowLeftRight } from 'lucide-react-native/icons/arrow-left-right';
+export { default as ArrowUpDown } from 'lucide-react-native/icons/arrow-up-down';
 export { default as AtSign } from 'lucide-react-native/icons/at-sign';
 export { default as Bug } from 'lucide-react-native/icons/bug';
 export { default as CardSim } from 'lucide-react-native/icons/card-sim';
@@ -7,6 +9,7 @@ export { default as ChevronDown } from 'lucide-react-native/icons/chevron-down';
 export { default as ChevronLeft } from 'lucide-react-native/icons/chevron-left';
 export { default as ChevronRight } from 'lucide-react-native/icons/chevron-right';
 export { default as ChevronUp } from 'lucide-react-native/icons/chevron-up';
+export { default as Circle } from 'lucide-react-native/icons/circle';
 export { default as CircleAlert } from 'lucide-react-native/icons/circle-alert';
 export { default as CircleCheck } from 'lucide-react-native/icons/circle-check';
 export { default as CircleX } from 'lucide-react-native/icons/circle-x';

@@ -17,6 +17,7 @@ import { PlatformWebView } from '#/ui/web/PlatformWebView';
 import type { PhoneSettings, WebViewHandle } from '#/ui/web/WebViewProps';
 import { embeddedActions } from './embeddedActions';
 import { useCloseScreen } from './useCloseScreen';
+import { usePageShare } from './usePageShare';
 import { usePictureUpload } from './usePictureUpload';
 
 const PHONE: PhoneSettings = {
@@ -38,6 +39,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
   const shownUrl = useRef(url);
   const [isFailed, setFailed] = useState(false);
   const upload = usePictureUpload(wholeSeconds);
+  const sharing = usePageShare();
 
   const send = (address: string, msgType: string, payload?: unknown) => {
     const origin = isOwnPage(address) ? originOf(address) : undefined;
@@ -75,6 +77,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
     close,
     stopLoading: () => view.current?.stop(),
     changeHeader,
+    share: sharing.ask,
     askForPicture: upload.ask,
   });
 
@@ -110,6 +113,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
       )}
       <Loading ref={spinner} />
       {upload.sheet}
+      {sharing.sheets}
     </View>
   );
 }

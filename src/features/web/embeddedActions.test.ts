@@ -12,6 +12,7 @@ const screen = {
   close: jest.fn(),
   stopLoading: jest.fn(),
   changeHeader: jest.fn(),
+  share: jest.fn(),
   askForPicture: jest.fn(),
 };
 
@@ -47,13 +48,4 @@ test('the dot of a tab can only go down', async () => {
   expect(stores.appStore.bottomBarDots.course).toBe(2);
   await setDots(0);
   expect(stores.appStore.bottomBarDots.course).toBe(0);
-});
-
-test('a page hears of a share that went to somebody, not of a copied link', async () => {
-  await ask({ route: 'share', shareTitle: '南京大学' });
-  const { shareParams, shareResultCallback } = stores.appStore;
-  expect(shareParams).toMatchObject({ shareTitle: '南京大学', shareTypeArr: [2, 3, 0, 1, 10001] });
-  shareResultCallback?.(10001, true);
-  shareResultCallback?.(2, false);
-  expect(reply.mock.calls).toEqual([['shareMsg', { shareType: 2, shareState: false }]]);
 });

@@ -4,8 +4,8 @@ import { toast } from '#/core/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { openTab } from '#/navigation/openTab';
 import { RootNavigation } from '#/navigation/RootNavigation';
-import { ShareChannel } from '#/navigation/share/ShareParams';
-import type { Actions } from '#/navigation/web/actOnRequest';
+import type { ShareParams } from '#/navigation/share/ShareParams';
+import type { Actions, Reply } from '#/navigation/web/actOnRequest';
 import { needed, type PageRequest } from '#/navigation/web/PageRequest';
 import type { UploadRequest } from '#/navigation/web/uploadPicture';
 import { copyForPage } from './copyForPage';
@@ -14,13 +14,11 @@ import { openLink } from './openLink';
 
 const CHAT_SOURCE = '自定义webview';
 
-/** Only links that went to somebody are told; a copied one is on the clipboard, whatever comes of it. */
-const isTold = (channel: number) => channel !== ShareChannel.copyLink;
-
 type HostScreen = {
   close(): void;
   stopLoading(): void;
   changeHeader(wanted: PageRequest): void;
+  share(wanted: ShareParams, reply: Reply): void;
   askForPicture(request: UploadRequest): void;
 };
 
@@ -32,10 +30,7 @@ export const embeddedActions = (screen: HostScreen): Actions => ({
   me: () => openTab('me'),
   meiqia: ({ preMsg }) => openChat(CHAT_SOURCE, preMsg, screen.stopLoading),
   meiqiaRedirect: ({ preMsg }) => openChat(CHAT_SOURCE, preMsg),
-  share: (request, reply) =>
-    stores.appStore.showShareMenu(request, {}, (shareType, shareState) => {
-      if (isTold(shareType)) reply('shareMsg', { shareType, shareState });
-    }),
+  share: (request, reply) => screen.share(request, reply),
   uploadImage: ({ source }, reply) => screen.askForPicture({ source, reply }),
   clipboard: (request) => copyForPage(request, toast.info),
   linking: ({ url }) => openLink(needed(url)),

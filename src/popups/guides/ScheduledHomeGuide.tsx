@@ -1,6 +1,15 @@
+import { observer } from 'mobx-react-lite';
+import { useUserStore } from '#/core/useStores';
+import { useCloseAll } from '#/ui/layers/useCloseAll';
+import { useFlagEnd } from '../useFlagEnd';
+import { AipickSchoolGuide } from './AipickSchoolGuide';
+
 type Props = { onClose: () => void };
 
 /** Points at the guide's entry on the home tab. It ends when the user store no longer shows it. */
-export function ScheduledHomeGuide(_props: Props) {
-  return null;
-}
+export const ScheduledHomeGuide = observer(function ScheduledHomeGuide({ onClose }: Props) {
+  const userStore = useUserStore();
+  useFlagEnd(userStore.showHomeGuideEntry, onClose);
+  useCloseAll(() => userStore.toggleHomeGuideEntry(false));
+  return <AipickSchoolGuide />;
+});

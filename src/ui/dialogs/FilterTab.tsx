@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ChevronDown } from '../icons';
 import { Touchable } from '../Touchable';
@@ -6,6 +6,7 @@ import { Text } from '../text/Text';
 
 export type FilterTabLook = {
   fontSize: number;
+  fontWeight: TextStyle['fontWeight'];
   arrowSize: number;
   /** Of what is chosen. */
   activeColor: string;
@@ -19,6 +20,7 @@ export type FilterTabLook = {
 
 const LOOK: FilterTabLook = {
   fontSize: 14,
+  fontWeight: '400',
   arrowSize: 12,
   activeColor: '#0C32F6',
   titleColor: '#0F172A',
@@ -38,16 +40,22 @@ type Props = {
 
 /** One filter of a bar. Its arrow turns while its panel is open. */
 export function FilterTab({ title, name, isOpen, onPress, look }: Props) {
-  const { fontSize, arrowSize, activeColor, titleColor, arrowColor, isActiveWhileOpen, cell } = {
-    ...LOOK,
-    ...look,
-  };
+  const {
+    fontSize,
+    fontWeight,
+    arrowSize,
+    activeColor,
+    titleColor,
+    arrowColor,
+    isActiveWhileOpen,
+    cell,
+  } = { ...LOOK, ...look };
   const isActive = Boolean(name) || (isOpen && isActiveWhileOpen);
   return (
     <Touchable aria-expanded={isOpen} onPress={onPress} style={[styles.tab, cell]}>
       <Text
         numberOfLines={1}
-        style={[styles.text, { fontSize, color: isActive ? activeColor : titleColor }]}
+        style={[styles.text, { fontSize, fontWeight, color: isActive ? activeColor : titleColor }]}
       >
         {name || title}
       </Text>

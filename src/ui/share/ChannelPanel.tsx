@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
-  label: { fontSize: 12, lineHeight: 17, color: colors.text },
+  label: { fontSize: 11, lineHeight: 16, color: colors.text },
   award: {
     position: 'absolute',
     top: -6,

@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type Ref, use, useImperativeHandle, useState } from 'react';
 import { api } from '#/api/catalogue';
 import { latestOnly } from '#/core/latestOnly';
 import { toast } from '#/core/toast';
@@ -22,6 +23,7 @@ type Shown = { poster: string; offered: readonly number[] };
 
 /** A poster that a web page inside a screen wants to share. */
 export function WebViewPosterSheet({ ref }: { ref: Ref<WebViewPosterSheetHandle> }) {
+  const navigation = use(NavigationContext);
   const { isOpen, value, open, close } = useLayer<Shown>();
   const [askForPoster] = useState(() => latestOnly(api.getPoster<string>));
   const poster = value?.poster ?? '';
@@ -31,12 +33,14 @@ export function WebViewPosterSheet({ ref }: { ref: Ref<WebViewPosterSheetHandle>
     () => ({
       async show(template, text, url, offered = channelOrders.picture) {
         const answer = await askForPoster({ template, url, text });
-        if (answer?.code === 0) open({ poster: answer.data, offered });
+        // Drawing takes a while: the student may have gone on to another screen.
+        const isWanted = answer && navigation?.isFocused() !== false;
+        if (isWanted && answer.code === 0) open({ poster: answer.data, offered });
         else if (answer) close();
       },
       close,
     }),
-    [askForPoster, open, close],
+    [askForPoster, navigation, open, close],
   );
 
   const share = async (channel: number) => {

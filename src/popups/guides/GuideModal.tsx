@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import type { AbGroup } from '#/core/abTest';
+import { globals } from '#/core/globals';
+import { appStorage } from '#/core/storage/appStorage';
+import { useUserStore } from '#/core/useStores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { getCurrentPageId } from '#/navigation/pageIds';
+import { Layer } from '#/ui/layers/Layer';
+import { useLayerReport } from '#/ui/layers/useLayerReport';
+import { usePressGuard } from '#/ui/usePressGuard';
+import { GuideCard } from './GuideCard';
+import { type GuideKind, guideKindOf } from './getTypedGuideConfig';
+
+const ROUTES: Record<GuideKind, string> = {
+  plan: 'pickschoolplan',
+  major: 'pathar://innertab?tab=1',
+  case: 'pathar://square?tab=sameschool_case',
+};
+
+const abGroup = (): AbGroup => (globals.AB_TEST.includes('b') ? 'b' : 'a');
+
+/** Leads a new student on to what suits them. The card names their school, so it waits for the server. */
+export const GuideModal = observer(function GuideModal() {
+  const userStore = useUserStore();
+  const { guideType, showGuideModal } = userStore;
+  const [school, setSchool] = useState<string | null>(null);
+  const [group] = useState(abGroup);
+  const isVisible = showGuideModal && school !== null;
+  useLayerReport('guide_modal_view', isVisible);
+
+  const record = (action: string) =>
+    void sendAnylysisData({
+      abtest: globals.AB_TEST,
+      type: EventTypes.ResultEvent,
+      page: getCurrentPageId(),
+      button_id: ClickTypes.GuideModal,
+      module_name: `${userStore.guideType}:${userStore.showGuideModalFrom}:${action}`,
+    });
+
+  const show = useEffectEvent((name: string) => {
+    setSchool(name);
+    record('展示');
+    void appStorage.setItem('showGuideModalStatus', 2);
+  });
+  useEffect(() => {
+    if (!showGuideModal) return;
+    let isWanted = true;
+    void api.getUserSchoolInfo<{ buniv_name?: string } | null>().then(({ code, data }) => {
+      if (isWanted) show((code === 0 && data?.buniv_name) || '');
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [showGuideModal]);
+
+  const close = usePressGuard(
+    () => {
+      record('关闭');
+      userStore.closeGuideModal(false);
+    },
+    600,
+    'run',
+  );
+  const confirm = usePressGuard(
+    () => {
+      record('确认并跳转');
+      userStore.closeGuideModal(true);
+      newRouteTo(ROUTES[guideKindOf(guideType)]);
+    },
+    600,
+    'run',
+  );
+
+  return (
+    <Layer isOpen={isVisible} duration={0} backdropColor="#000000B3">
+      <GuideCard
+        kind={guideKindOf(guideType)}
+        school={school ?? ''}
+        textGroup={group}
+        pictureGroup={abGroup()}
+        onConfirm={() => confirm()}
+        onClose={() => close()}
+      />
+    </Layer>
+  );
+});

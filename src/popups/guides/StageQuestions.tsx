@@ -1,0 +1,152 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ClickTypes, createPortrait, PageNames, usePostAnalysisData } from '#/api/analytics';
+import { HEIGHT_STATUSBAR } from '#/core/layout';
+import { appStorage } from '#/core/storage/appStorage';
+import { toast } from '#/core/toast';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { type Identity, IdentitySwitch } from './IdentitySwitch';
+import { StageGround, StagePanelGround } from './StageGround';
+import { StageRow } from './StageRow';
+import { stageOptions } from './stageOptions';
+
+type StageGuideData = { role: 0 | 1 | 2; stage: number };
+
+const SKIPPED: StageGuideData = { role: 0, stage: 0 };
+
+const identityToRole = (identity: Identity) => (identity === 'student' ? 1 : 2);
+
+/** Who uses the app, and how far they are. It ends when the server has the answer. */
+export function StageQuestions({ onDone }: { onDone: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const { postAnalyticsData } = usePostAnalysisData(PageNames.StageGuideMask);
+  const [identity, setIdentity] = useState<Identity>('student');
+  const [chosen, setChosen] = useState<number | null>(null);
+  const [hasFailed, setFailed] = useState(false);
+
+  const chooseIdentity = (next: Identity) => {
+    postAnalyticsData({
+      button_id: ClickTypes.StageGuideMaskIdentityPress,
+      related_id: identityToRole(next),
+    });
+    setIdentity(next);
+  };
+  const chooseStage = (position: number) => {
+    if (position === chosen) return;
+    postAnalyticsData({ button_id: ClickTypes.StageGuideMaskStagePress, related_id: position });
+    setChosen(position);
+  };
+
+  const submit = async (answer: StageGuideData) => {
+    // The record host may be down for long: after one failure a student can always skip the question.
+    const isWayOut = answer === SKIPPED && hasFailed;
+    if (isWayOut) onDone();
+    void appStorage.setItem('stageGuideDataV1', answer);
+    const { code, message } = await createPortrait(answer.role, answer.stage);
+    if (code === 0) {
+      onDone();
+      postAnalyticsData({ button_id: ClickTypes.BackBtn });
+    } else if (!isWayOut) {
+      setFailed(true);
+      toast.text(/Network|网络/.test(message) ? '网络连接失败' : message);
+    }
+  };
+  const skip = () => {
+    postAnalyticsData({ button_id: ClickTypes.StageGuideMaskSkip });
+    void submit(SKIPPED);
+  };
+  const stage = chosen === null ? undefined : stageOptions[chosen];
+  const confirm = () => {
+    if (!stage) return;
+    postAnalyticsData({ button_id: ClickTypes.StageGuideMaskConfirm });
+    void submit({ role: identityToRole(identity), stage: stage.id });
+  };
+
+  return (
+    <View style={[styles.window, { paddingBottom: bottom }]}>
+      <StageGround />
+      <Touchable hitSlop={10} onPress={skip} style={styles.skip}>
+        <Text style={styles.skipText}>跳过</Text>
+      </Touchable>
+      <View style={styles.panel}>
+        <StagePanelGround />
+        <Text role="heading" style={styles.title}>
+          定制我的专属首页
+        </Text>
+        <IdentitySwitch identity={identity} onChoose={chooseIdentity} />
+        <Text style={styles.question}>
+          {identity === 'student' ? '您目前的留学阶段是？' : '您的孩子目前的留学阶段是？'}
+        </Text>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.roadmap}>
+          <View role="radiogroup" style={styles.rows}>
+            {stageOptions.map((option, position) => (
+              <StageRow
+                key={option.id}
+                option={option}
+                position={position}
+                chosen={chosen}
+                onPress={() => chooseStage(position)}
+              />
+            ))}
+          </View>
+        </ScrollView>
+      </View>
+      <Touchable disabled={!stage} activeOpacity={0.8} onPress={confirm} style={styles.confirm}>
+        {stage && (
+          <LinearGradient colors={['#1C7AFF', '#0E57F3']} style={StyleSheet.absoluteFill} />
+        )}
+        <Text style={styles.confirmText}>开启我的专属首页</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const SIDE = 27;
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: HEIGHT_STATUSBAR },
+  skip: {
+    alignSelf: 'flex-end',
+    marginRight: SIDE,
+    marginBottom: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderWidth: 1,
+    borderColor: '#FFFFFF80',
+    borderRadius: radii.pill,
+  },
+  skipText: { fontSize: 13, lineHeight: 18, color: colors.white },
+  panel: {
+    flexShrink: 1,
+    marginHorizontal: SIDE,
+    paddingTop: 16,
+    paddingBottom: 14,
+    alignItems: 'center',
+  },
+  title: {
+    width: 192,
+    fontSize: 22,
+    lineHeight: 30,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '#14305E',
+  },
+  question: { marginVertical: 10, fontSize: 15, lineHeight: 20, color: colors.title },
+  roadmap: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  rows: { gap: 8, paddingHorizontal: 16 },
+  confirm: {
+    height: 48,
+    marginTop: 28,
+    marginHorizontal: SIDE,
+    borderRadius: 24,
+    overflow: 'hidden',
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: '#C7CFDC',
+  },
+  confirmText: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.white },
+});

@@ -1,0 +1,62 @@
+import { clock } from '#/core/clock';
+import { formatDate } from '#/core/formatDate';
+import { isRecord } from '#/core/isRecord';
+import { appStorage } from '#/core/storage/appStorage';
+
+type Key = 'MAJOR_VIEW_RECORD' | 'CASE_VIEW_RECORD';
+
+/** How often each programme, or the cases of each school, were read on one day. */
+export type DailyViewRecord = {
+  /** A moment of that day. */
+  day: number;
+  /** The day's card has not been shown yet. */
+  isOpen: boolean;
+  data: Partial<Record<string, number>>;
+};
+
+const ENOUGH = 4;
+
+const dateOf = (time: number) => formatDate('yyyy-MM-dd', new Date(time));
+
+const isDailyViewRecord = (value: unknown): value is DailyViewRecord =>
+  isRecord(value) && typeof value.day === 'number' && isRecord(value.data);
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One after the other, or of two changes at once only one would last. */
+function inTurn<Answer>(change: () => Promise<Answer>): Promise<Answer> {
+  const run = lastChange.then(change, change);
+  lastChange = run;
+  return run;
+}
+
+/** Today's record. Each day begins with a new one. */
+export async function getMajorViewRecord(key: Key): Promise<DailyViewRecord> {
+  const now = clock.now();
+  const { value } = await appStorage.getItem(key);
+  if (isDailyViewRecord(value) && dateOf(value.day) === dateOf(now)) return value;
+  const record = { day: now, isOpen: true, data: {} };
+  await appStorage.setItem(key, record);
+  return record;
+}
+
+/** Counts one view. Answers whether the page may now bring up its consultant's card. */
+export const updateMajorViewCount = (
+  key: Key,
+  itemId: number | string | undefined,
+): Promise<boolean> =>
+  inTurn(async () => {
+    if (!itemId) return false;
+    const record = await getMajorViewRecord(key);
+    if (!record.isOpen) return false;
+    const views = (record.data[itemId] ?? 0) + 1;
+    const data = { ...record.data, [itemId]: views };
+    const { status } = await appStorage.setItem(key, { ...record, data });
+    return status === 200 && views >= ENOUGH;
+  });
+
+/** The card has been shown, which is enough for today. */
+export const markPopupShown = (key: Key): Promise<void> =>
+  inTurn(async () => {
+    await appStorage.setItem(key, { ...(await getMajorViewRecord(key)), isOpen: false });
+  });

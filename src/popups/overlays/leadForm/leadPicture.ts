@@ -1,0 +1,6 @@
+import { contentUrl } from '#/core/contentUrl';
+
+/** The form's own pictures, by name. */
+export const leadPicture = (name: string) => ({
+  uri: contentUrl(`app/appoint-consult/${name}.png`),
+});

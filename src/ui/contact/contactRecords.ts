@@ -1,0 +1,94 @@
+import type { Id } from '#/api/catalogue/Id';
+
+/** A consultant as the tapped card or page knows them. */
+export type AdviserRecord = {
+  ava?: string;
+  avatar?: string;
+  name?: string;
+  level?: string;
+  position?: Id;
+  position_text?: string;
+};
+
+/** How to reach a consultant. Whoever doesn't advise leaves the first talk to a partner who does. */
+export type AdviserAcquisition = {
+  id: Id;
+  name?: string;
+  position_desc?: string;
+  partner_id?: Id;
+  partner_name?: string;
+  partner_avatar?: string;
+  partner_position_desc?: string;
+  partner_level_desc?: string;
+  /** Adds the partner as a contact in the messaging service. */
+  partner_custom_acquisition_url?: string;
+};
+
+export type CallCardInfo = {
+  id: Id;
+  name?: string;
+  position?: string;
+  partner_id?: Id;
+  partner_name?: string;
+  partner_avatar?: string;
+  partner_position?: string;
+  partner_level?: string;
+  custom_acquisition_url?: string;
+  /** "error": the student has a consultant already. */
+  type: 'success' | 'error';
+};
+
+/** Whom the student is invited to add. */
+export type PreGuideProfile = {
+  avatar?: string;
+  name?: string;
+  position?: string;
+  /** 2: in place of the consultant who was tapped, whom the last two fields name. */
+  mode: 1 | 2;
+  adviserName?: string;
+  adviserPosition?: string;
+};
+
+const CONSULTING = '咨询顾问老师';
+
+export const isConsultingAdviser = ({ position, position_text }: AdviserRecord): boolean =>
+  String(position) === '2' ||
+  String(position).includes(CONSULTING) ||
+  position_text === CONSULTING;
+
+/** Ids come as numbers from one server and as texts from another. */
+export const isOwnPartner = ({ id, partner_id }: AdviserAcquisition): boolean =>
+  String(id) === String(partner_id);
+
+export const toAdviserInfo = (
+  id: Id,
+  contact: AdviserAcquisition,
+  type: CallCardInfo['type'],
+): CallCardInfo => ({
+  id,
+  name: contact.name,
+  position: contact.position_desc,
+  partner_id: contact.partner_id,
+  partner_name: contact.partner_name,
+  partner_avatar: contact.partner_avatar,
+  partner_position: contact.partner_position_desc,
+  partner_level: contact.partner_level_desc,
+  custom_acquisition_url: contact.partner_custom_acquisition_url,
+  type,
+});
+
+export const profileOf = (adviser: AdviserRecord): PreGuideProfile => ({
+  avatar: adviser.ava || adviser.avatar,
+  name: adviser.name,
+  position: `${adviser.level ?? ''}${adviser.position ?? ''}`,
+  mode: 1,
+});
+
+export const partnerProfileOf = (contact: AdviserAcquisition): PreGuideProfile => ({
+  avatar: contact.partner_avatar,
+  name: contact.partner_name,
+  position: `${contact.partner_level_desc ?? ''}${contact.partner_position_desc ?? ''}`,
+  mode: contact.partner_custom_acquisition_url && !isOwnPartner(contact) ? 2 : 1,
+  adviserName: contact.name,
+  adviserPosition: contact.position_desc,
+});
