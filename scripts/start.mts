@@ -1,20 +1,29 @@
 // Starts the local service and the app for development, and prints where it is.
 import { spawn } from 'node:child_process';
 import { TEST_ACCOUNTS } from '../service/testAccounts.ts';
+import { startDevProxy } from './devProxy.mts';
 
-const ADDRESS = 'http://localhost:8081';
+const PORT = 8081;
+const BUNDLER_PORT = 8082;
+const ADDRESS = `http://localhost:${PORT}`;
 
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 const children = [
   spawn('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { stdio: 'inherit' }),
-  spawn('expo', ['start', '--port', '8081'], { stdio: ['ignore', 'ignore', 'inherit'], env }),
+  spawn('expo', ['start', '--port', String(BUNDLER_PORT)], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env,
+  }),
 ];
 
-const stop = () => {
-  for (const child of children) child.kill();
-};
+startDevProxy(PORT, BUNDLER_PORT);
+
+const stop = () => process.exit();
 process.on('SIGINT', stop).on('SIGTERM', stop);
-for (const child of children) child.on('exit', stop);
+process.on('exit', () => {
+  for (const child of children) child.kill();
+});
+for (const child of children) child.on('exit', () => process.exit());
 
 const answers = () =>
   fetch(ADDRESS).then(
