@@ -24,20 +24,6 @@ export type AdviserAcquisition = {
   partner_custom_acquisition_url?: string;
 };
 
-export type CallCardInfo = {
-  id: Id;
-  name?: string;
-  position?: string;
-  partner_id?: Id;
-  partner_name?: string;
-  partner_avatar?: string;
-  partner_position?: string;
-  partner_level?: string;
-  custom_acquisition_url?: string;
-  /** "error": the student has a consultant already. */
-  type: 'success' | 'error';
-};
-
 /** Whom the student is invited to add. */
 export type PreGuideProfile = {
   avatar?: string;
@@ -52,30 +38,11 @@ export type PreGuideProfile = {
 const CONSULTING = '咨询顾问老师';
 
 export const isConsultingAdviser = ({ position, position_text }: AdviserRecord): boolean =>
-  String(position) === '2' ||
-  String(position).includes(CONSULTING) ||
-  position_text === CONSULTING;
+  String(position) === '2' || String(position).includes(CONSULTING) || position_text === CONSULTING;
 
 /** Ids come as numbers from one server and as texts from another. */
 export const isOwnPartner = ({ id, partner_id }: AdviserAcquisition): boolean =>
   String(id) === String(partner_id);
-
-export const toAdviserInfo = (
-  id: Id,
-  contact: AdviserAcquisition,
-  type: CallCardInfo['type'],
-): CallCardInfo => ({
-  id,
-  name: contact.name,
-  position: contact.position_desc,
-  partner_id: contact.partner_id,
-  partner_name: contact.partner_name,
-  partner_avatar: contact.partner_avatar,
-  partner_position: contact.partner_position_desc,
-  partner_level: contact.partner_level_desc,
-  custom_acquisition_url: contact.partner_custom_acquisition_url,
-  type,
-});
 
 export const profileOf = (adviser: AdviserRecord): PreGuideProfile => ({
   avatar: adviser.ava || adviser.avatar,

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Eye } from '#/ui/icons';
+import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { SignedOnlyLabel } from '#/ui/video/SignedOnlyLabel';
+import type { ArticleRecord } from '../records';
+import { texts } from '../texts';
+import { beijingDay } from './beijingDay';
+
+type Props = {
+  data: ArticleRecord;
+  onPress: () => void;
+  title: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  cover: string;
+  coverSize: number;
+  /** The side on which the cover stands. */
+  side: 'left' | 'right';
+  /** Stands at the foot in place of the day. */
+  note?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What all rows of articles have in common. */
+export function ArticleRow({
+  data: { time, create_at, reading, level_limit = 0 },
+  onPress,
+  title,
+  titleStyle,
+  cover,
+  coverSize,
+  side,
+  note = <Text style={texts.note}>{beijingDay(time || create_at || '')}</Text>,
+  style,
+}: Props) {
+  const size = { width: coverSize, height: coverSize };
+  return (
+    <Touchable onPress={onPress} style={[styles.row, side === 'right' && styles.mirrored, style]}>
+      <View style={[styles.cover, size]}>
+        <CacheImage key={cover} source={{ uri: cover }} style={size} resizeMode="cover" />
+        {level_limit > 1 && <SignedOnlyLabel isSmall={coverSize < 64} />}
+      </View>
+      <View style={[styles.texts, { minHeight: coverSize }]}>
+        <Text numberOfLines={2} style={[texts.title, titleStyle]}>
+          {title}
+        </Text>
+        <View style={styles.foot}>
+          <View style={styles.note}>{note}</View>
+          {reading !== undefined && (
+            <>
+              <Eye size={13} color={colors.faint} />
+              <Text style={texts.note}>{reading}</Text>
+            </>
+          )}
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  mirrored: { flexDirection: 'row-reverse' },
+  cover: { borderRadius: radii.s, overflow: 'hidden', backgroundColor: colors.page },
+  texts: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  note: { flex: 1, alignItems: 'flex-start' },
+});

@@ -1,0 +1,7 @@
+import type { CaseRecord } from '../records';
+
+/** The student's marks, or a stroke where there are none. */
+export function marksText({ gpa, lang_text }: Pick<CaseRecord, 'gpa' | 'lang_text'>): string {
+  const average = gpa ? `均分${gpa} ` : '';
+  return `${average}${lang_text ?? ''}` || '/';
+}

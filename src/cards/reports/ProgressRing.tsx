@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+const RADIUS = 42;
+const LENGTH = 2 * Math.PI * RADIUS;
+const TRACK = { cx: 50, cy: 50, r: RADIUS, fill: 'none' } as const;
+
+/** A share of a hundred. Each new value swings in from an empty ring. */
+export function ProgressRing({ value }: { value: number }) {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    shown.setValue(0);
+    const swing = Animated.spring(shown, {
+      toValue: value,
+      friction: 5,
+      tension: 35,
+      useNativeDriver: false,
+    });
+    swing.start();
+    return () => swing.stop();
+  }, [shown, value]);
+
+  return (
+    <Svg viewBox="0 0 100 100" style={styles.ring}>
+      <Circle {...TRACK} stroke="#F7F7F7" strokeWidth={6} />
+      <AnimatedCircle
+        {...TRACK}
+        stroke="#1890FF"
+        strokeWidth={8}
+        strokeLinecap="round"
+        transform="rotate(-90 50 50)"
+        strokeDasharray={[LENGTH, LENGTH]}
+        strokeDashoffset={shown.interpolate({ inputRange: [0, 100], outputRange: [LENGTH, 0] })}
+      />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({ ring: { alignSelf: 'center', width: 150, height: 150 } });

@@ -1,0 +1,10 @@
+const BOLD = /(<b(?:\s[^>]*)?>.*?<\/b>)/is;
+
+/** The runs of an admission guide: plain words and bold ones, without any tag. */
+export const guideRuns = (guide?: string | null) =>
+  (guide ?? '')
+    .replace(/<br\s*\/?>/gi, '\n')
+    .replace(/\n\s*\n/g, '\n')
+    .split(BOLD)
+    .map((piece) => ({ isBold: BOLD.test(piece), text: piece.replace(/<[^>]*>/g, '') }))
+    .filter(({ text }) => text);

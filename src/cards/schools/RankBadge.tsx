@@ -1,0 +1,36 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { adaptW } from '#/core/layout';
+import { rankTypeImage } from '#/filters/listFilterTables';
+import { Text } from '#/ui/text/Text';
+
+type Props = {
+  /** The ranking's name. */
+  sort_name?: string;
+  /** The place in it. */
+  sort?: number | string;
+};
+
+/** Lies over the top right corner of a card. */
+export function RankBadge({ sort_name, sort }: Props) {
+  return (
+    <View style={styles.badge}>
+      <Image source={rankTypeImage(sort_name)} style={StyleSheet.absoluteFill} />
+      <Text numberOfLines={1} style={styles.place}>
+        {sort}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: 0, right: 0, width: 38, height: 40, alignItems: 'center' },
+  // Below the ranking's name, which the picture holds.
+  place: {
+    marginTop: 13,
+    fontSize: adaptW(12),
+    lineHeight: 16,
+    fontWeight: '600',
+    color: '#D67F00',
+  },
+});
