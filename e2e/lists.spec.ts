@@ -23,7 +23,7 @@ test('a list loads to its end, and anew after a pull by finger or wheel', async 
   await expect(async () => {
     await page.mouse.wheel(0, 1000);
     await expect(count).toHaveText('60/60', { timeout: 100 });
-  }).toPass();
+  }).toPass({ intervals: [100] });
   expect(await pages()).toEqual([1, 1, 1, 2, 3]);
   await expect(page.getByText('没有更多数据了')).toBeVisible();
 });

@@ -33,7 +33,7 @@ test('a late picture moves the sections of a page, and their tabs still hit', as
   const padding = 20;
   for (const name of ['视频讲座', '专业列表']) {
     await page.getByRole('tab', { name }).tap();
-    const top = async () => (await page.getByText(name).last().boundingBox())?.y;
+    const top = async () => (await page.getByText(name, { exact: true }).last().boundingBox())?.y;
     await expect.poll(top).toBeCloseTo(headerAndTabs + padding, 0);
   }
   // The last one can't come up that far, and stays the chosen one all the same.

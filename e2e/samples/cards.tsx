@@ -2,6 +2,8 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CardAdviser } from '#/cards/advisers/CardAdviser';
+import { NewCardAdviser } from '#/cards/advisers/NewCardAdviser';
 import { ArticleItemV2 } from '#/cards/articles/ArticleItemV2';
 import { ArticleListItem } from '#/cards/articles/ArticleListItem';
 import { CardArticle } from '#/cards/articles/CardArticle';
@@ -11,6 +13,7 @@ import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import { NewCardCase } from '#/cards/cases/NewCardCase';
 import type {
   AdmissionReportSummary,
+  AdviserInfo,
   ArticleRecord,
   CaseRecord,
   UnivListRow,
@@ -97,6 +100,21 @@ const citySchool: UnivListRow = {
   sort: 30,
 };
 
+const consultant: AdviserInfo = {
+  id: 2,
+  name: '陆景行',
+  ava: contentUrl('people/200x200/陆景行.png'),
+  level: '资深',
+  position: '申请规划老师',
+  desc: '从事留学服务9年，专注英国、中国香港硕士申请，熟悉工科、理科方向的项目与录取偏好。习惯先听学生把想法说完，再一起定选校方案和时间表。',
+};
+const newConsultant: AdviserInfo = {
+  id: 3,
+  name: '林疏影',
+  avatar: contentUrl('people/200x200/林疏影.png'),
+  position: '咨询顾问老师',
+  background: '教育学硕士，擅长跨专业申请。',
+};
 const adviser = {
   id: 2,
   name: '陆景行',
@@ -263,7 +281,7 @@ const GROUPS: Record<string, () => ReactNode> = {
       </Group>
     </>
   ),
-  案例卡片: () => (
+  案例大卡: () => (
     <>
       <Group name="NewCardCase: 同校, 内容少">
         <NewCardCase data={offer} goAdviser={pressed('顾问')} gotoClue={pressed('微信')} />
@@ -274,6 +292,20 @@ const GROUPS: Record<string, () => ReactNode> = {
           // biome-ignore lint/suspicious/noArrayIndexKey: the same cases in all colours
           <CardCase key={index} data={data} index={index} />
         ))}
+      </Group>
+    </>
+  ),
+  顾问: () => (
+    <>
+      <Group name="CardAdviser: 简介长, 简介短">
+        <CardAdviser data={consultant} t1="1019" t2="1020" />
+        <View style={styles.gap} />
+        <CardAdviser data={newConsultant} />
+      </Group>
+      <Group isGrey name="NewCardAdviser: 简介长, 简介短">
+        <NewCardAdviser data={consultant} t="1002" />
+        <View style={styles.gap} />
+        <NewCardAdviser data={newConsultant} />
       </Group>
     </>
   ),
