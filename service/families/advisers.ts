@@ -41,7 +41,7 @@ export const advisers: Family = {
   /** Clients have a consultant already. */
   'wecom/acquisition/getAdviserCustomAcquisitionV2': forUser(({ user, fields }) => {
     const adviser = ADVISERS.find(({ id }) => id === Number(fields.adviser_id));
-    if (!adviser) return new Refusal('该顾问暂时无法联系');
+    if (!adviser) return new Refusal('该顾问暂时无法联系', 2);
     const contact = contactOf(adviser);
     return user.info.isign ? new Refusal('已为您分配留学咨询顾问', 1, contact) : contact;
   }),

@@ -45,8 +45,8 @@ export type ClickFields = {
 export type AnalyticsEvent = {
   /** One of `EventTypes`. */
   type: number;
-  /** One of `PageNames`. */
-  page: number;
+  /** One of `PageNames`. A part that many pages share may not know its own. */
+  page?: number;
   /** One of `ClickTypes`. */
   button_id?: number | null;
   /** Milliseconds that the page took to load. */

@@ -4,7 +4,7 @@ import { sendAnylysisData } from './sendAnylysisData';
 /** Records a click or another event, with the page's fields apart from those of the tapped item. */
 export const postClick = (
   type: number,
-  page: number,
+  page: number | undefined,
   pageFields: PageFields = {},
   button_id: number | null = null,
   clickFields: ClickFields = {},

@@ -35,7 +35,7 @@ export const advisers = {
   getAllPromise: <T>() => post<T>('commitment/app/all'),
   getAdviserCustomAcquisition: <T>(
     adviser_id: Id,
-    t = '',
+    t: Id = '',
     channel_code: Id = '',
     booth_record_id: Id = '',
     exclusive_id: Id = '',

@@ -27,13 +27,18 @@ export type BaseConfig = {
   user_portrait?: number;
 };
 
-/** "v1/app/popup_new": 1 asks for an update, the other types are ads and gifts. */
+export type PopupAd = { id?: number | string; img?: string; image?: string; url?: string };
+
+/** "v1/app/popup_new": 1 asks for an update, 2 is an ad, 6 and 7 are gifts. */
 export type AppPopup = {
   type: number;
   id?: number;
   url?: string;
   image?: string;
+  img?: string;
   is_compel?: number;
+  /** Of a list the first counts. */
+  ad?: PopupAd | PopupAd[];
   [field: string]: unknown;
 };
 

@@ -47,7 +47,8 @@ test('it shows for five seconds after eight, once on this phone', async () => {
   expect(isShown()).toBe(false);
   await wait(1);
   expect(isShown()).toBe(true);
-  await wait(5200);
+  await wait(5000);
+  await wait(200);
   expect(isShown()).toBe(false);
   unmount();
   open();

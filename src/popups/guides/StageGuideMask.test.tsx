@@ -29,14 +29,15 @@ const sent = () =>
 const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
-  await wait(300);
+  await wait();
 };
 const change = (fields: Partial<typeof stores.appStore>) =>
   act(async () => runInAction(() => Object.assign(stores.appStore, fields)));
 const switchTo = (user_portrait: number) =>
   change({ config: { ...stores.appStore.config, user_portrait } });
 
-const expectGone = () => {
+const expectGone = async () => {
+  await wait(300);
   expect(shownLayers).toHaveLength(0);
   expect(getGlobalModalLockNames()).toEqual([]);
   expect(stores.popupSchedulerStore.isBlocked).toBe(false);
@@ -84,7 +85,7 @@ test.each<[string, Answer, boolean]>([
   lookUp = () => answer;
   await switchTo(1);
   if (shows) expectShown();
-  else expectGone();
+  else await expectGone();
 });
 
 test('an answer that comes when the server has switched it off shows nothing', async () => {
@@ -94,7 +95,7 @@ test('an answer that comes when the server has switched it off shows nothing', a
   await switchTo(0);
   late.resolve({});
   await wait();
-  expectGone();
+  await expectGone();
 });
 
 test('the answer is sent and kept', async () => {
@@ -106,7 +107,7 @@ test('the answer is sent and kept', async () => {
   await press('开启我的专属首页');
   expect(sent()).toEqual([[2, 3]]);
   expect((await appStorage.getItem('stageGuideDataV1')).value).toEqual({ role: 2, stage: 3 });
-  expectGone();
+  await expectGone();
 });
 
 test('while the server fails, the second "跳过" leads into the app', async () => {
@@ -117,7 +118,7 @@ test('while the server fails, the second "跳过" leads into the app', async () 
   expect(toasts.mock.calls).toEqual([['网络连接失败']]);
   create = () => new Promise(() => {});
   await press('跳过');
-  expectGone();
+  await expectGone();
   expect(sent()).toEqual([
     [0, 0],
     [0, 0],
@@ -128,6 +129,5 @@ test('while the server fails, the second "跳过" leads into the app', async () 
 test('it goes when everything over the pages is closed', async () => {
   await switchTo(1);
   act(() => stores.appStore.closeTransientGlobalModals());
-  await wait(300);
-  expectGone();
+  await expectGone();
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClickTypes, createPortrait, PageNames, usePostAnalysisData } from '#/api/analytics';
-import { HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR } from '#/core/layout';
 import { appStorage } from '#/core/storage/appStorage';
 import { toast } from '#/core/toast';
 import { Touchable } from '#/ui/Touchable';
@@ -67,48 +67,56 @@ export function StageQuestions({ onDone }: { onDone: () => void }) {
   };
 
   return (
-    <View style={[styles.window, { paddingBottom: bottom }]}>
+    <View style={[styles.window, { paddingBottom: Math.max(bottom, 16) }]}>
       <StageGround />
       <Touchable hitSlop={10} onPress={skip} style={styles.skip}>
         <Text style={styles.skipText}>跳过</Text>
       </Touchable>
-      <View style={styles.panel}>
-        <StagePanelGround />
-        <Text role="heading" style={styles.title}>
-          定制我的专属首页
-        </Text>
-        <IdentitySwitch identity={identity} onChoose={chooseIdentity} />
-        <Text style={styles.question}>
-          {identity === 'student' ? '您目前的留学阶段是？' : '您的孩子目前的留学阶段是？'}
-        </Text>
-        <ScrollView showsVerticalScrollIndicator={false} style={styles.roadmap}>
-          <View role="radiogroup" style={styles.rows}>
-            {stageOptions.map((option, position) => (
-              <StageRow
-                key={option.id}
-                option={option}
-                position={position}
-                chosen={chosen}
-                onPress={() => chooseStage(position)}
-              />
-            ))}
-          </View>
-        </ScrollView>
+      <View style={styles.body}>
+        <View style={styles.panel}>
+          <StagePanelGround />
+          <Text role="heading" style={styles.title}>
+            定制我的专属首页
+          </Text>
+          <IdentitySwitch identity={identity} onChoose={chooseIdentity} />
+          <Text style={styles.question}>
+            {identity === 'student' ? '您目前的留学阶段是？' : '您的孩子目前的留学阶段是？'}
+          </Text>
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.roadmap}>
+            <View role="radiogroup" style={styles.rows}>
+              {stageOptions.map((option, position) => (
+                <StageRow
+                  key={option.id}
+                  option={option}
+                  position={position}
+                  chosen={chosen}
+                  onPress={() => chooseStage(position)}
+                />
+              ))}
+            </View>
+          </ScrollView>
+          {IS_SHORT && <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} />}
+        </View>
+        <Touchable disabled={!stage} activeOpacity={0.8} onPress={confirm} style={styles.confirm}>
+          {stage && (
+            <LinearGradient colors={['#1C7AFF', '#0E57F3']} style={StyleSheet.absoluteFill} />
+          )}
+          <Text style={styles.confirmText}>开启我的专属首页</Text>
+        </Touchable>
       </View>
-      <Touchable disabled={!stage} activeOpacity={0.8} onPress={confirm} style={styles.confirm}>
-        {stage && (
-          <LinearGradient colors={['#1C7AFF', '#0E57F3']} style={StyleSheet.absoluteFill} />
-        )}
-        <Text style={styles.confirmText}>开启我的专属首页</Text>
-      </Touchable>
     </View>
   );
 }
 
 const SIDE = 27;
+/** The rows don't fit: a fade says that there are more. */
+const IS_SHORT = HEIGHT < 760;
+const FADE = 32;
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: HEIGHT_STATUSBAR },
+  /** A browser has no status bar. */
+  window: { ...StyleSheet.absoluteFill, paddingTop: Math.max(HEIGHT_STATUSBAR, 12) },
+  body: { flex: 1, justifyContent: 'center' },
   skip: {
     alignSelf: 'flex-end',
     marginRight: SIDE,
@@ -137,7 +145,14 @@ const styles = StyleSheet.create({
   },
   question: { marginVertical: 10, fontSize: 15, lineHeight: 20, color: colors.title },
   roadmap: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
-  rows: { gap: 8, paddingHorizontal: 16 },
+  rows: { gap: 8, paddingHorizontal: 16, paddingBottom: IS_SHORT ? FADE : 0 },
+  fade: {
+    alignSelf: 'stretch',
+    height: FADE,
+    marginTop: -FADE,
+    marginHorizontal: 16,
+    pointerEvents: 'none',
+  },
   confirm: {
     height: 48,
     marginTop: 28,

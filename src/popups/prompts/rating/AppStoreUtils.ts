@@ -1,0 +1,16 @@
+import { Linking } from 'react-native';
+import { config } from '#/core/config';
+import { AppStoreModule } from '#/core/native/modules';
+import { IS_IOS } from '#/core/platform';
+
+async function askForReview(): Promise<boolean> {
+  if (await AppStoreModule.requestReview().catch(() => false)) return true;
+  await Linking.openURL(`https://apps.apple.com/app/id${config.appStoreId}?action=write-review`);
+  return true;
+}
+
+export const AppStoreUtils = {
+  /** Opens the store's page of an Android app; on iPhones asks for a review. Answers whether it could. */
+  openAppStore: (packageId: string): Promise<boolean> =>
+    (IS_IOS ? askForReview() : AppStoreModule.openAppStore(packageId)).catch(() => false),
+};
