@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConfig } from '#/api/appConfig';
 import { api } from '#/api/catalogue';
 import { classGroups } from '#/filters/classGroups';
+import { inYuan } from '#/filters/count/inYuan';
 import { TabMajorV2, TabMajorV2B1 } from '#/filters/listFilterTables';
 import { SelectClassV2 } from '#/filters/panels/majors/SelectClassV2';
 import { SelectEmployment } from '#/filters/panels/majors/SelectEmployment';
@@ -89,11 +90,7 @@ export function Sample() {
     {
       label: 'employment_name',
       panel: (host) => (
-        <SelectEmployment
-          {...host}
-          list={jobs}
-          position_subtypes={host.query.position_subtypes}
-        />
+        <SelectEmployment {...host} list={jobs} position_subtypes={host.query.position_subtypes} />
       ),
     },
     {
@@ -116,7 +113,7 @@ export function Sample() {
         tabs={isB ? TabMajorV2B1 : TabMajorV2}
         filters={isB ? together : apart}
         defaultName="智能排序"
-        load={api.getMajorListV3}
+        load={(fields) => api.getMajorListV3({ ...fields, ...inYuan(fields) })}
         keyOf={({ id }) => id}
         row={({ univ_name, major_cname }) => (
           <Text style={styles.row}>{`${univ_name} ${major_cname}`}</Text>

@@ -8,13 +8,12 @@ import { DEVICE_INFO } from '#/core/globals';
 import { setGlobalModalLock } from '#/core/modalLocks';
 import { optimizedImage } from '#/core/optimizedImage';
 import { IS_IOS } from '#/core/platform';
-import { parseServerTime } from '#/core/serverTime';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { isAdCurrent } from '#/popups/overlays/isAdCurrent';
 
 const SHOWN_ADS_KEY = 'appLandingAdList';
 const LONGEST_AD = 8_000;
-const ONE_DAY = 24 * 3_600_000;
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
@@ -76,8 +75,7 @@ async function showLandingAd(store: AppStore): Promise<boolean> {
   const { value } = await appStorage.getItem(SHOWN_ADS_KEY);
   const shownAds: unknown[] = Array.isArray(value) ? value : [];
   const key = ad.id ? `id:${ad.id}` : `img:${ad.img}`;
-  const end = parseServerTime(ad.end_time ?? '') + ONE_DAY;
-  if (shownAds.includes(key) || !(clock.now() < end)) return false;
+  if (shownAds.includes(key) || !isAdCurrent(ad)) return false;
 
   runInAction(() => {
     store.ad = ad;

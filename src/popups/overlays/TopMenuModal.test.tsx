@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { ClickTypes } from '#/api/analytics';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { recordPageClick } from '#/navigation/share/recordPageClick';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
@@ -43,5 +42,5 @@ test.each([
   expect(popupSchedulerStore.blockers).toEqual(['modal:top-menu']);
   act(() => jest.advanceTimersByTime(500));
   expect(popupSchedulerStore.blockers).toEqual([]);
-  expect(stores.appStore.showTopMenu).toBe(false);
+  expect(appStore.showTopMenu).toBe(false);
 });

@@ -20,7 +20,8 @@ type Props = { onClose: () => void };
 export const HomeWenjuanPopup = observer(function HomeWenjuanPopup({ onClose }: Props) {
   const { wenjuanPopupStore } = stores;
   const { showPopup, enabled } = wenjuanPopupStore;
-  const isVisible = showPopup && enabled && useAppStore().initialized === 'complete';
+  const { initialized } = useAppStore();
+  const isVisible = showPopup && enabled && initialized === 'complete';
   useModalLock('home-questionnaire-modal', isVisible, { blockScheduler: false });
   useLayerReport('home_questionnaire_view', isVisible);
   const hide = () => wenjuanPopupStore.setPopup(false);

@@ -58,7 +58,7 @@ function Card({ isVisible, title, message, buttons, content, onClose, onHidden }
         <RatingGround />
         <Text style={styles.title}>{title.replace('？', '？\n')}</Text>
         {message ? <Text style={styles.message}>{message}</Text> : null}
-        {content}
+        <View>{content}</View>
         <View style={styles.buttons}>
           {buttons.map(({ text, style = 'default', onPress }) => (
             <Touchable

@@ -1,0 +1,1 @@
+export { Me as Sample } from '#/features/me';
