@@ -51,8 +51,14 @@ export type PreferenceTexts = {
   college_name?: string;
   major_name?: string;
   gpa?: string;
+  /** 1: studies abroad already. */
+  is_abroad?: number;
   intention_area_title?: string;
+  other_forward_country_title?: string;
   id_clss_title?: string;
+  /** Ids of regions, joined by commas; 0 stands for the other countries. */
+  intention_area?: string;
+  other_forward_country?: string;
   /** Ids of directions, joined by commas. */
   id_clss?: string;
 };

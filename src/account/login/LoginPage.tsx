@@ -50,7 +50,14 @@ export const LoginPage = observer(function LoginPage({ route }: ScreenProps<'log
 
   return (
     <Animated.View style={[styles.page, lift]}>
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.page}>
+      {/* Behind the fields: around them it would hear their taps too and take the keyboard away. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={Keyboard.dismiss}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.content}>
         <View style={styles.top}>
           <View style={StyleSheet.absoluteFill}>
             <LoginScene />
@@ -77,7 +84,7 @@ export const LoginPage = observer(function LoginPage({ route }: ScreenProps<'log
           <OtherLogins form={form} />
         </View>
         <BottomSafeSpacer />
-      </Pressable>
+      </View>
       <AgreementDialog form={form} />
     </Animated.View>
   );
@@ -215,6 +222,7 @@ const AgreementRow = observer(function AgreementRow({ form }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, pointerEvents: 'box-none' },
   /** In a low window the picture gives way to the form. */
   top: {
     flexGrow: 1,
@@ -222,6 +230,7 @@ const styles = StyleSheet.create({
     flexBasis: 0,
     maxHeight: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + adaptW(365),
     overflow: 'hidden',
+    pointerEvents: 'box-none',
   },
   header: { backgroundColor: 'transparent' },
   brand: {
@@ -232,7 +241,7 @@ const styles = StyleSheet.create({
     color: '#16356F',
     textAlign: 'center',
   },
-  form: { minHeight: 252, paddingHorizontal: 24 },
+  form: { minHeight: 252, paddingHorizontal: 24, pointerEvents: 'box-none' },
   eye: { paddingLeft: 10 },
   send: { height: '100%', justifyContent: 'center', paddingLeft: 10 },
   sendText: { fontSize: 14, lineHeight: 20, color: '#A3A9B5' },
