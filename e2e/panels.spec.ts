@@ -8,6 +8,7 @@ const confirm = (page: Page) => button(page, /^查看/);
 
 const LISTS = [
   { sample: 'schools', all: 60, title: '地区', chips: ['英国', '美国'], label: '地区（2）' },
+  { sample: 'programmes', all: 400, title: '类别', chips: ['金融'], label: '金融' },
   { sample: 'cases', all: 300, title: '本科背景', chips: ['985院校'], label: '985院校' },
 ];
 

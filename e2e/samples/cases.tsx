@@ -5,10 +5,12 @@ import { api } from '#/api/catalogue';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import type { CaseRecord } from '#/cards/records';
 import { toast } from '#/core/toast';
+import { classGroups } from '#/filters/classGroups';
 import { MapCaseMore, TabCaseV2, TabCaseV3 } from '#/filters/listFilterTables';
 import { SelectCaseBg } from '#/filters/panels/cases/SelectCaseBg';
 import { SelectCaseMore } from '#/filters/panels/cases/SelectCaseMore';
 import { SelectCaseMoreV2 } from '#/filters/panels/cases/SelectCaseMoreV2';
+import { SelectClassV2 } from '#/filters/panels/majors/SelectClassV2';
 import { AreaRankSelect } from '#/filters/panels/region/AreaRankSelect';
 import { AreaSelect } from '#/filters/panels/region/AreaSelect';
 import { Button } from './parts/Button';
@@ -20,6 +22,7 @@ const typeName = '案例';
 export function Sample() {
   const areaList = useOptions(appConfig.options);
   const caseFilter = useOptions(appConfig.caseFilter);
+  const majorList = classGroups(useOptions(appConfig.categoryClass));
   const list = caseFilter.length > 0 ? caseFilter : MapCaseMore;
   const [isB, setB] = useState(false);
 
@@ -49,7 +52,18 @@ export function Sample() {
       />
     ),
   };
-  const classes: Filter = { label: 'cate_name', panel: () => null };
+  const classes: Filter = {
+    label: 'cate_name',
+    panel: (host) => (
+      <SelectClassV2
+        {...host}
+        typeName={typeName}
+        majorList={majorList}
+        major_first_cate={host.query.major_first_cate}
+        major_cate_ids={host.query.major_cate_ids}
+      />
+    ),
+  };
   const background: Filter = {
     label: 'bgName',
     panel: (host) => <SelectCaseBg {...host} typeName={typeName} />,

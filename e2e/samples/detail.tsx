@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -9,6 +10,9 @@ import { globals } from '#/core/globals';
 import { WIDTH } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
+import { GuidePopup } from '#/popups/guides/GuidePopup';
+import { Popup } from '#/popups/prompts/feedback/Popup';
+import { RatingModal } from '#/popups/prompts/rating/RatingModal';
 import { CommonMore } from '#/ui/detail/CommonMore';
 import { DetailFooter, type DetailFooterHandle } from '#/ui/detail/DetailFooter';
 import { FooterConsultantAB } from '#/ui/detail/FooterConsultantAB';
@@ -63,6 +67,8 @@ export function Sample() {
     scrollY.set(contentOffset.y);
   });
   const { postAnalyticsData } = usePostAnalysisData(PageNames.NewUniv, 7);
+  const isFocused = useIsFocused();
+  const [isRatingDue] = useState(stores.userStore.RatingModalVisible);
   const footer = useRef<DetailFooterHandle>(null);
   const [kind, setKind] = useState<keyof typeof BARS>('院校');
   const [isFollowed, setFollowed] = useState(false);
@@ -188,6 +194,9 @@ export function Sample() {
         historyDatas={lists.history}
         nearDatas={lists.near}
       />
+      <GuidePopup isCollect={isFollowed} postAnalyticsData={postAnalyticsData} right={84} />
+      <Popup type="case" showPopup active={isFocused} postAnalyticsData={postAnalyticsData} />
+      {isRatingDue && <RatingModal postAnalyticsData={postAnalyticsData} />}
     </View>
   );
 }

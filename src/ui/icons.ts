@@ -1,9 +1,13 @@
 /** The app's one set of icons. Taken file by file, since the bundler would keep the whole set otherwise. */
 export type { LucideIcon as Icon } from 'lucide-react-native';
+export { default as ArrowDownWideNarrow } from 'lucide-react-native/icons/arrow-down-wide-narrow';
 export { default as ArrowLeftRight } from 'lucide-react-native/icons/arrow-left-right';
 export { default as ArrowUpDown } from 'lucide-react-native/icons/arrow-up-down';
+export { default as ArrowUpNarrowWide } from 'lucide-react-native/icons/arrow-up-narrow-wide';
 export { default as AtSign } from 'lucide-react-native/icons/at-sign';
 export { default as Bug } from 'lucide-react-native/icons/bug';
+export { default as CalendarCheck } from 'lucide-react-native/icons/calendar-check';
+export { default as CalendarPlus } from 'lucide-react-native/icons/calendar-plus';
 export { default as CardSim } from 'lucide-react-native/icons/card-sim';
 export { default as ChevronDown } from 'lucide-react-native/icons/chevron-down';
 export { default as ChevronLeft } from 'lucide-react-native/icons/chevron-left';
@@ -34,9 +38,12 @@ export { default as Play } from 'lucide-react-native/icons/play';
 export { default as Scale } from 'lucide-react-native/icons/scale';
 export { default as School } from 'lucide-react-native/icons/school';
 export { default as Search } from 'lucide-react-native/icons/search';
+export { default as Settings } from 'lucide-react-native/icons/settings';
 export { default as Share2 } from 'lucide-react-native/icons/share-2';
 export { default as SquarePen } from 'lucide-react-native/icons/square-pen';
 export { default as Star } from 'lucide-react-native/icons/star';
+export { default as TrendingDown } from 'lucide-react-native/icons/trending-down';
+export { default as TrendingUp } from 'lucide-react-native/icons/trending-up';
 export { default as UserRound } from 'lucide-react-native/icons/user-round';
 export { default as UsersRound } from 'lucide-react-native/icons/users-round';
 export { default as X } from 'lucide-react-native/icons/x';

@@ -1,1 +1,0 @@
-export { Me as Sample } from '#/features/me';

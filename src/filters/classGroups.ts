@@ -1,0 +1,5 @@
+import type { MajorClassGroup } from '#/api/appConfig';
+
+/** The four main classes as students know their order: 商科, 社科, 工科, 理科. */
+export const classGroups = (data: readonly MajorClassGroup[]): MajorClassGroup[] =>
+  [data[0], data[2], data[1], data[3]].filter((group) => group !== undefined);

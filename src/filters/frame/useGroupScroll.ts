@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+import { clock } from '#/core/clock';
+import { sectionAt, sectionBands } from '#/ui/scroll/sectionBands';
+import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import type { PanelMemory } from '../types';
+import { type ScrollEvent, useKeptScroll } from './useKeptScroll';
+
+/** A jump has ended when the choices stand still for so long. Browsers report a last move after 100 ms. */
+const REST = 200;
+
+type Id = number | string;
+
+export type GroupScroll = {
+  previous: PanelMemory;
+  /** Where `previous` keeps the active group, and how far the choices and the groups are scrolled. */
+  keys: { group: string; choices: string; column?: string };
+  height: number;
+  /** This close to the end of the choices the last group is the active one. */
+  endBand?: number;
+  /** Which group an offset belongs to, where that isn't the one whose choices stand there. */
+  groupAt?: (offset: number) => number;
+};
+
+/** The active group follows the scrolling of the choices, and a tap on a group scrolls to its choices. */
+export function useGroupScroll(ids: readonly Id[], options: GroupScroll) {
+  const { previous, keys, height, endBand = Number.NEGATIVE_INFINITY, groupAt } = options;
+  const columnKey = keys.column ?? 'leftScroll';
+  const column = useKeptScroll(previous, columnKey);
+  const choices = useKeptScroll(previous, keys.choices);
+  const rows = useSectionPlaces<Id>();
+  const sections = useSectionPlaces<Id>();
+
+  const [stored, setStored] = useState(previous[keys.group] ?? 0);
+  const activate = (index: number) => {
+    previous[keys.group] = index;
+    setStored(index);
+  };
+
+  // While the choices jump, the highlight doesn't run through the groups that they pass.
+  const isJumping = useRef(false);
+  const cancelRest = useRef(() => {});
+  const awaitRest = () => {
+    isJumping.current = true;
+    cancelRest.current();
+    cancelRest.current = clock.after(REST, () => {
+      isJumping.current = false;
+    });
+  };
+  useEffect(() => () => cancelRest.current(), []);
+
+  const groupIn = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    if (y > contentSize.height - layoutMeasurement.height - endBand) return ids.length - 1;
+    if (groupAt) return groupAt(y);
+    // One point further, so that a group counts as reached where a jump to it ends.
+    const id = sectionAt(sectionBands(ids, sections.places), y + 1);
+    return id === undefined ? -1 : ids.indexOf(id);
+  };
+  /** Scrolls the groups just as far as it takes to see one of them. */
+  const reveal = (index: number) => {
+    const row = rows.places.get(ids[index] ?? '');
+    if (!row) return;
+    const offset = previous[columnKey] ?? 0;
+    const y = Math.min(row.top, Math.max(row.top + row.height - height, offset));
+    if (y !== offset) column.ref.current?.scrollTo({ y, animated: true });
+  };
+
+  return {
+    // Panels of one list share their places in `previous`, and some have more groups than others.
+    active: stored < ids.length ? stored : 0,
+    press(index: number) {
+      activate(index);
+      awaitRest();
+      const y = sections.places.get(ids[index] ?? '')?.top;
+      choices.ref.current?.scrollTo({ y, animated: true });
+    },
+    column,
+    row: rows.place,
+    choices: {
+      ...choices,
+      onContentSizeChange() {
+        awaitRest();
+        sections.measureAgain();
+        choices.onContentSizeChange();
+      },
+      onScroll(event: ScrollEvent) {
+        choices.onScroll(event);
+        if (isJumping.current) {
+          awaitRest();
+          return;
+        }
+        const index = groupIn(event.nativeEvent);
+        if (index < 0) return;
+        activate(index);
+        reveal(index);
+      },
+    },
+    section: sections.place,
+  };
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { adaptW, WIDTH } from '#/core/layout';
+import { useQueryCount } from '#/filters/count/useQueryCount';
+import { PopBottom } from '#/filters/frame/PopBottom';
+import { useTaps } from '#/filters/frame/useTaps';
+import type { ListFilterQuery } from '#/filters/types';
+import { Text } from '#/ui/text/Text';
+import { RankBands } from './RankBands';
+import { confirm, start, tap } from './rank';
+import { brandOf, defaultBrand, type RankChoice, type RankTap } from './rankChoice';
+
+type Props = {
+  rank_type?: string;
+  rank_params?: string;
+  /** The regions that the list is filtered by. */
+  country?: number | string;
+  query: ListFilterQuery;
+  count: number;
+  typeName?: string;
+  onConfirm: (result: RankChoice & { name: string }) => void;
+};
+
+/** A ranking and its bands. */
+export function SelectRankV2({
+  rank_type,
+  rank_params,
+  country,
+  query,
+  count,
+  typeName = '专业',
+  onConfirm,
+}: Props) {
+  const { innerCount, queryCount } = useQueryCount(query, count, typeName);
+  const [state, onTap] = useTaps(
+    () => start({ rank_type, rank_params }),
+    (before, what: RankTap | 'reset') => tap(before, what, country),
+    queryCount,
+  );
+  return (
+    <>
+      <View style={styles.body}>
+        <Text style={styles.title}>排名品牌</Text>
+        <RankBands
+          brand={brandOf(state.rank_type) ?? defaultBrand(country)}
+          rank_params={state.rank_params}
+          onTap={onTap}
+          buttonWidth={adaptW(107)}
+          chipWidth={(WIDTH - 18) / 4 - 10}
+        />
+      </View>
+      <PopBottom
+        count={innerCount}
+        typeName={typeName}
+        onCancel={() => onTap('reset')}
+        onConfirm={() => onConfirm(confirm(state))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, paddingVertical: 14, paddingHorizontal: 14 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#262626' },
+});
