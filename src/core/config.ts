@@ -23,6 +23,10 @@ export const config = {
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '',
   /** What is dialled: digits, which may be another number's. */
   hotlineDial: process.env.EXPO_PUBLIC_HOTLINE_DIAL ?? '',
+  /** This app's number in Apple's store. */
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  /** Where an Android app is looked up by its package, which follows. */
+  androidStoreSearch: process.env.EXPO_PUBLIC_ANDROID_STORE_SEARCH ?? '',
   signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
   uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',

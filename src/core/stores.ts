@@ -2,16 +2,13 @@ import type { OnePassStore } from '#/account/gate/OnePassStore';
 import type { AcodeStore } from '#/account/phone/AcodeStore';
 import type { UserStore } from '#/account/user/UserStore';
 import type { AppStore } from '#/app/AppStore';
+import type { HomeStore } from '#/features/home/HomeStore';
 import type { PushStore } from '#/popups/missions/PushStore';
 import type { ImageStore } from '#/popups/overlays/ImageStore';
 import type { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
 import type { WenjuanPopupStore } from '#/popups/prompts/WenjuanPopupStore';
 
 export type { UserInfo } from '#/account/types';
-
-export interface HomeStore {
-  init(force?: boolean): Promise<void>;
-}
 
 export interface Stores {
   appStore: AppStore;
@@ -23,7 +20,7 @@ export interface Stores {
   pushStore: PushStore;
   popupSchedulerStore: PopupSchedulerStore;
   wenjuanPopupStore: WenjuanPopupStore;
-  pkStore: object;
+  pkStore: { init(): void };
   onePassStore: OnePassStore;
 }
 

@@ -1,6 +1,6 @@
-import { Alert } from 'react-native';
+import { type ChoiceButton, systemChoice } from './systemChoice';
 
-export type SystemQuestion = {
+type SystemQuestion = {
   title: string;
   message: string;
   ok?: string;
@@ -8,10 +8,9 @@ export type SystemQuestion = {
   cancel?: string;
 };
 
-/** The system's own dialog, above everything. Answers whether the student agreed. */
-export const systemAlert = ({ title, message, ok = '确定', cancel }: SystemQuestion) =>
-  new Promise<boolean>((resolve) => {
-    const refuse = { text: cancel, style: 'cancel', onPress: () => resolve(false) } as const;
-    const agree = { text: ok, onPress: () => resolve(true) };
-    Alert.alert(title, message, cancel ? [refuse, agree] : [agree]);
-  });
+/** Answers whether the student agreed. */
+export async function systemAlert({ title, message, ok = '确定', cancel }: SystemQuestion) {
+  const refuse: ChoiceButton[] = cancel ? [{ text: cancel, style: 'cancel' }] : [];
+  const buttons = [...refuse, { text: ok }];
+  return (await systemChoice({ title, message, buttons })) === ok;
+}

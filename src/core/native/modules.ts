@@ -178,4 +178,6 @@ export const RNIOSExportJsToReact = port('RNIOSExportJsToReact', {
 export const AppStoreModule = port('AppStoreModule', {
   /** Answers whether the store's page could be opened. */
   openAppStore: async (_packageId: string) => false,
+  /** On iPhones, inside the app. Answers whether the student could be asked. */
+  requestReview: async () => false,
 });

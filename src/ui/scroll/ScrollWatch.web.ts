@@ -1,6 +1,8 @@
 import { clock } from '#/core/clock';
 import type { Scroller, ScrollPhases, ScrollTarget } from './ScrollPhases';
 
+/** A busy page begins a smooth movement late. */
+const BEGINS = 1_000;
 /** Where the browser doesn't say that a movement has ended, this long without one means it. */
 const REST = 120;
 const SAYS_END = 'onscrollend' in globalThis;
@@ -54,7 +56,7 @@ export class ScrollWatch {
   readonly scrollTo = (target: ScrollTarget) => {
     this.scroller?.getScrollResponder()?.scrollTo(target);
     this.phase = 'fling';
-    this.awaitRest();
+    this.awaitRest(target.animated === false ? REST : BEGINS);
   };
 
   private readonly onTouch = ({ touches }: TouchEvent) => {
@@ -90,9 +92,9 @@ export class ScrollWatch {
     if (!SAYS_END) this.awaitRest();
   };
 
-  private awaitRest() {
+  private awaitRest(ms = REST) {
     this.cancelRest();
-    this.cancelRest = clock.after(REST, () => {
+    this.cancelRest = clock.after(ms, () => {
       // A finger that holds the content still keeps it from resting.
       if (!this.isTouched) this.rest();
     });

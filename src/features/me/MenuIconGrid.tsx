@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { MenuEntry } from '#/api/records/app';
+import { optimizedImage } from '#/core/optimizedImage';
+import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+
+type Props = { icons: MenuEntry[]; onPress: (entry: MenuEntry) => void };
+
+const ICON = { width: 52, height: 52 };
+
+export const MenuIconGrid = ({ icons, onPress }: Props) => (
+  <View style={styles.row}>
+    {icons.map((entry) => (
+      <Touchable key={entry.module_id} onPress={() => onPress(entry)} style={styles.tile}>
+        <View>
+          <CacheImage
+            key={entry.icon}
+            source={{ uri: optimizedImage(entry.icon, ICON) }}
+            style={ICON}
+          />
+          {Boolean(entry.is_show_red) && (
+            <View role="img" aria-label="有新内容" style={styles.dot} />
+          )}
+        </View>
+        <Text numberOfLines={1} style={styles.name}>
+          {entry.name}
+        </Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  tile: { width: 60, flexShrink: 1, alignItems: 'center', gap: 6 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 10,
+    height: 10,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 5,
+    backgroundColor: colors.danger,
+  },
+  name: { fontSize: 12, lineHeight: 17, color: colors.title },
+});

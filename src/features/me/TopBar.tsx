@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { ClickTypes } from '#/api/analytics';
+import { IntegralUrlPrefix } from '#/api/clientConfig';
+import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { stores } from '#/core/stores';
+import { useUserStore } from '#/core/useStores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { UnreadBadge } from '#/ui/detail/UnreadBadge';
+import { MessageSquareText, Settings } from '#/ui/icons';
+import { HeaderButton } from '#/ui/page/HeaderButton';
+import { colors } from '#/ui/theme';
+import { SignInIcon } from './SignInIcon';
+import type { MeRecord } from './useMeRecord';
+
+export const TOP_BAR_HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
+
+type Props = { isScrolled: boolean; record: MeRecord };
+
+/** Lies over the page and gets a ground once something passes under it. */
+export const TopBar = observer(function TopBar({ isScrolled, record }: Props) {
+  const { info, is_sign } = useUserStore();
+
+  const openSettings = () => {
+    record(ClickTypes.Setting);
+    newRouteTo('setting');
+  };
+  const openSignIn = () => {
+    record(ClickTypes.SignIn);
+    const { html } = stores.appStore.config;
+    const page = html['clockin-url'] || `${IntegralUrlPrefix()}/mission`;
+    if (info) newRouteTo(page);
+    else void stores.onePassStore.login(page);
+  };
+  const openMessages = () => {
+    record(ClickTypes.Message);
+    newRouteTo('msgcenter');
+  };
+
+  return (
+    <View style={[styles.bar, isScrolled && styles.scrolled]}>
+      <HeaderButton label="设置" onPress={openSettings} style={styles.button}>
+        <Settings size={24} color={colors.title} />
+      </HeaderButton>
+      <View style={styles.right}>
+        <HeaderButton
+          label={is_sign ? '今日已签到' : '签到'}
+          onPress={openSignIn}
+          style={styles.button}
+        >
+          <SignInIcon isSigned={is_sign} />
+        </HeaderButton>
+        <HeaderButton label="消息" onPress={openMessages} style={styles.button}>
+          <MessageSquareText size={24} color={colors.title} />
+          <UnreadBadge />
+        </HeaderButton>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: TOP_BAR_HEIGHT,
+    paddingTop: HEIGHT_STATUSBAR,
+    paddingHorizontal: 4,
+  },
+  scrolled: { backgroundColor: colors.white },
+  right: { flexDirection: 'row' },
+  button: { width: HEIGHT_NAVBAR },
+});

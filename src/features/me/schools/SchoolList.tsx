@@ -1,0 +1,55 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { PreferenceTexts } from '#/account/types';
+import { ClickTypes } from '#/api/analytics';
+import { contentUrl } from '#/core/contentUrl';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { cardStyles } from '../cardStyles';
+import { isPreferenceEmpty } from '../preference/preferenceLines';
+import type { MeRecord } from '../useMeRecord';
+import { goSchool } from './goSchool';
+import { SchoolCard } from './SchoolCard';
+import { SchoolListHeader } from './SchoolListHeader';
+import type { FollowedSchools } from './useFollowedSchools';
+
+type Props = { list: FollowedSchools; preference: PreferenceTexts; record: MeRecord };
+
+export function SchoolList({ list, preference, record }: Props) {
+  const onGoSchool = () => {
+    record(ClickTypes.GoSchool);
+    void goSchool(preference);
+  };
+  return (
+    <View style={cardStyles.card}>
+      <SchoolListHeader {...list} />
+      {list.schools.map((school) => (
+        <SchoolCard key={school.id} school={school} list={list} record={record} />
+      ))}
+      {list.schools.length === 0 && (
+        <View style={styles.empty}>
+          <Image source={contentUrl('orv-app/follow/xuanxiao_empty.png')} style={styles.picture} />
+          {!isPreferenceEmpty(preference) && (
+            <Touchable onPress={onGoSchool} style={styles.button}>
+              <Text style={styles.label}>去选校</Text>
+            </Touchable>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', paddingVertical: 12 },
+  picture: { width: 200, height: 176 },
+  button: {
+    marginTop: 12,
+    paddingHorizontal: 32,
+    paddingVertical: 9,
+    borderRadius: radii.pill,
+    backgroundColor: colors.brand,
+  },
+  label: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.white },
+});
