@@ -6,7 +6,7 @@ import Animated from 'react-native-reanimated';
 import { adaptW, BASE_COLOR, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/layout';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { CircleCheck, Eye, EyeOff } from '#/ui/icons';
+import { CircleCheck } from '#/ui/icons';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
@@ -15,6 +15,7 @@ import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { useWhenOnTop } from '../gate/useWhenOnTop';
 import { InputRow } from '../phone/InputRow';
+import { PasswordField } from '../phone/PasswordField';
 import { PhoneField } from '../phone/PhoneField';
 import { useSmsCode } from '../phone/useSmsCode';
 import { AgreementDialog } from './AgreementDialog';
@@ -102,26 +103,12 @@ function useStaying(isHeld: boolean) {
 type Props = { form: LoginForm };
 
 const PasswordRow = observer(function PasswordRow({ form }: Props) {
-  const [isShown, setShown] = useState(false);
-  const Icon = isShown ? Eye : EyeOff;
   return (
-    <InputRow
+    <PasswordField
       value={form.pass}
       onChange={form.setPass}
       placeholder="请输入密码"
-      secureTextEntry={!isShown}
-      autoCapitalize="none"
       autoComplete="current-password"
-      right={
-        <Touchable
-          aria-label={isShown ? '隐藏密码' : '显示密码'}
-          hitSlop={8}
-          onPress={() => setShown(!isShown)}
-          style={styles.eye}
-        >
-          <Icon size={20} color={colors.faint} />
-        </Touchable>
-      }
     />
   );
 });
@@ -242,7 +229,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   form: { minHeight: 252, paddingHorizontal: 24, pointerEvents: 'box-none' },
-  eye: { paddingLeft: 10 },
   send: { height: '100%', justifyContent: 'center', paddingLeft: 10 },
   sendText: { fontSize: 14, lineHeight: 20, color: '#A3A9B5' },
   button: {

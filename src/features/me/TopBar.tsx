@@ -9,8 +9,8 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { UnreadBadge } from '#/ui/detail/UnreadBadge';
 import { MessageSquareText, Settings } from '#/ui/icons';
 import { HeaderButton } from '#/ui/page/HeaderButton';
+import { SignInIcon } from '#/ui/page/SignInIcon';
 import { colors } from '#/ui/theme';
-import { SignInIcon } from './SignInIcon';
 import type { MeRecord } from './useMeRecord';
 
 export const TOP_BAR_HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
