@@ -44,5 +44,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 12,
     color: '#262626',
+    /** Browsers frame what has the focus. The cursor says it already. */
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

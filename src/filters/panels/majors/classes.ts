@@ -39,7 +39,7 @@ function change(state: Classes, what: ClassTap): Classes {
       }
     : {
         major_first_cate: toggle(major_first_cate, group.id),
-        major_cate_ids: without(major_cate_ids, ...group.children.map(({ id }) => id)),
+        major_cate_ids: without(major_cate_ids, 0, ...group.children.map(({ id }) => id)),
       };
   const item: ChosenClass = child
     ? { ...child, type: 'major_cate_ids', parent_id: group.id }

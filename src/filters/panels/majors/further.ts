@@ -120,11 +120,8 @@ function nameOf(state: ListFilterQuery): string {
       return ids.length > 0 ? ids.map((id) => optionName(child, id)) : [''];
     },
   );
-  return names.length === 1 && names[0]
-    ? names[0]
-    : names.length > 0
-      ? `更多（${names.length}）`
-      : '';
+  const [first = ''] = names;
+  return names.length === 0 || (names.length === 1 && first) ? first : `更多（${names.length}）`;
 }
 
 export const confirm = (state: ListFilterQuery) => ({

@@ -1,0 +1,32 @@
+import { drag } from './finger';
+import { expect, test } from './test';
+
+test('a knob filters when it is let go, and never when a chip moves it', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/demo?sample=programmes&platform=ios');
+  await expect(page.getByLabel('总数')).toHaveText('共400个');
+  await page.getByRole('button', { expanded: false }).filter({ hasText: '更多' }).tap();
+  await page.getByRole('checkbox', { name: '10-15万' }).tap();
+
+  const centre = async (name: string): Promise<[number, number]> => {
+    const box = await page.getByRole('slider', { name }).boundingBox();
+    if (!box) throw new Error(`no knob ${name}`);
+    return [box.x + box.width / 2, box.y + box.height / 2];
+  };
+  const [from, y] = await centre('最低');
+  const [to] = await centre('最高');
+  await drag(page, [to, y], [to + (to - from), y]);
+  await expect(page.getByText('10-20万')).toBeVisible();
+
+  const bounds = { edu_fee_min: '100000' };
+  await expect
+    .poll(async () =>
+      (await service.requests('v3/collegeapp/filtercount')).map(({ fields }) => fields),
+    )
+    .toMatchObject([
+      { ...bounds, edu_fee_max: '150000', edu_fee: '1' },
+      { ...bounds, edu_fee_max: '200000' },
+    ]);
+});
