@@ -3,14 +3,14 @@ import { webPage } from './webPage.ts';
 
 const QUESTIONS = {
   你现在最需要的帮助是: ['选学校', '选专业', '看案例', '练雅思'],
-  'App 里的信息够用吗': ['很够用', '差不多', '还不够'],
+  App里的信息够用吗: ['很够用', '差不多', '还不够'],
   你会推荐给同学吗: ['会', '说不准', '不会'],
 };
 
 const STYLE = `
   fieldset { margin: 16px 0 0; padding: 0; border: 0; }
-  legend { margin-bottom: 8px; font-weight: 600; }
-  label { display: block; padding: 8px 0; }
+  legend { float: left; width: 100%; font-weight: 600; }
+  label { display: block; clear: both; padding-top: 12px; }
   button { margin-top: 24px; }
 `;
 
@@ -31,9 +31,11 @@ export const customForm = webPage(
 <p class="quiet">三个问题，一分钟就好</p>
 <form>
 ${Object.entries(QUESTIONS).map(
-  ([question, answers], number) => html`<fieldset class="card"><legend>${question}</legend>${answers.map(
-    (answer) => html`<label><input type="radio" name="${number}" value="${answer}"> ${answer}</label>`,
-  )}</fieldset>`,
+  ([question, answers], number) =>
+    html`<fieldset class="card"><legend>${question}</legend>${answers.map(
+      (answer) =>
+        html`<label><input type="radio" name="${number}" value="${answer}"> ${answer}</label>`,
+    )}</fieldset>`,
 )}
 <button>提交</button>
 </form>`,

@@ -2,14 +2,17 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { historyScript, scrollScript } from '../../src/navigation/web/pageScripts.ts';
 import { appBridge } from '../../src/ui/web/appBridge.ts';
+import { customFormOf } from '../customForm.ts';
 import { about } from './about.ts';
 import { admissionReport } from './admissionReport.ts';
 import { bridge } from './bridge.ts';
 import { college } from './college.ts';
 import { contractList, signing } from './contracts.ts';
+import { customForm } from './customForm.ts';
 import { agreement, permissionList, privacy, sharedList } from './legal.ts';
 import { mission } from './mission.ts';
 import { registerForm } from './registerForm.ts';
+import { userFeedback } from './userFeedback.ts';
 import { webPage } from './webPage.ts';
 
 /** Phones run these in every page. In a browser's frame the pages do it themselves; a plain tab has no app. */
@@ -49,6 +52,12 @@ const services = new Hono()
   .get('/about', (context) => context.html(about))
   .get('/mission', (context) => context.html(mission))
   .get('/register-form', (context) => context.html(registerForm))
+  .get('/userfeedback', (context) => context.html(userFeedback))
+  .get('/customForm', (context) => context.html(customForm))
+  .post('/customForm', (context) => {
+    customFormOf(context.req.query('uid') ?? '').is_submitted = true;
+    return context.body(null, 204);
+  })
   .get('/contract/list', (context) => context.html(contractList()))
   .get('/admissionReport', (context) =>
     context.html(admissionReport(Number(context.req.query('id')) || 1)),

@@ -158,7 +158,7 @@ export type HomeIndexRecord = {
   leftside_article?: FeaturedNews;
   rightside_article?: RankedNews[];
   article_type: { name: string; is_show?: number; type: number; page_count?: number }[];
-  article_list?: { cate?: number; list?: FeedArticle[] | ArticleGroup[] };
+  article_list?: { cate?: number; list?: ArticlePage['list'] };
 };
 
 /** "v2/case_square/show" */

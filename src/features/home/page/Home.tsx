@@ -1,16 +1,200 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { useAppStore } from '#/core/useStores';
-import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { showsConsultEntries } from '#/account/showsConsultEntries';
+import { ClickTypes, EventTypes, PageNames, postClick, usePostAnalysisData } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import { clock } from '#/core/clock';
+import { events } from '#/core/events';
+import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { openMeiqia } from '#/core/native/openMeiqia';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { useHomeStore, useUserStore } from '#/core/useStores';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { FixedKefuIcon } from '#/ui/floating/FixedKefuIcon';
+import { useLayer } from '#/ui/layers/useLayer';
+import { Pager, type PagerHandle } from '#/ui/lists/Pager';
+import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
+import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
+import { colors } from '#/ui/theme';
+import { WenjuanBadge } from '../blocks/WenjuanBadge';
+import { recordTap } from '../recordTap';
+import { Follow, type FollowHandle } from './FollowPlace';
+import { HomePopupCoordinator } from './HomePopupCoordinator';
+import { HomeSearchBtn } from './HomeSearchBtn';
+import { ItemMenu } from './ItemMenu';
+import type { MasonryHandle } from './MasonryList';
+import { Recommendations } from './Recommendations';
+import { TopMenu } from './TopMenu';
+import { useHomeRecords } from './useHomeRecords';
+import { useListScroll } from './useListScroll';
 
-/** A tapped push waits until the home page has sent its record, which its placeholder does as well. */
-export const HomePlaceholder = observer(function HomePlaceholder() {
-  const appStore = useAppStore();
-  const isKnown = appStore.deviceId !== 'unknown';
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    /** The page to show: 0 recommendations, 1 updates. */
+    home: { tab?: string | number };
+  }
+}
 
+const FOLLOW = 1;
+const REFRESH_DELAY = 400;
+const FOLLOW_DELAY = 3000;
+
+async function refresh() {
+  void postClick(EventTypes.PageEvent, PageNames.Home);
+  await stores.appStore.getSearchInfo();
+  await stores.homeStore.init(true);
+}
+
+function openConsultation() {
+  recordTap('', ClickTypes.Kefu);
+  void openMeiqia('App首页');
+}
+
+/** For one recommendation. The updates have their own. */
+async function dislike(id: Id = '') {
+  const { code } = await api.unlike(id);
+  toast.text(code === 0 ? '将为您优化推荐内容' : '操作失败！');
+}
+
+/** The tab on which the app opens: recommendations and, one swipe away, the updates of what is followed. */
+export const Home = observer(function Home({ route: { params } }: ScreenProps<'home'>) {
+  const { selectId, setSelectId, setShowFollowArrayup } = useHomeStore();
+  const userStore = useUserStore();
+  const { info, isHomeV2Refresh } = userStore;
+  const tabBarHeight = useTabBarHeight();
+
+  const pager = useRef<PagerHandle>(null);
+  const list = useRef<MasonryHandle>(null);
+  const follow = useRef<FollowHandle>(null);
+  const [hasFollow, setHasFollow] = useState(false);
+  const [isScrolling, setIsScrolling] = useState(false);
+  const menu = useLayer<{ y: number; id?: Id }>();
+
+  const { place, onScroll } = useListScroll();
+  const followRecords = usePostAnalysisData(PageNames.Follow);
+  const showPushOpen = useHomeRecords({ scroll: place, follow: followRecords });
+
+  const progress = useSharedValue(0);
+  const besideRecommendations = useAnimatedStyle(() => ({
+    transform: [{ translateX: -progress.get() * WIDTH }],
+  }));
+
+  const recordPage = (page: number) => {
+    if (page === FOLLOW) {
+      userStore.setShowFollowRedDot(false);
+      recordTap('首页关注', ClickTypes.Follow);
+    } else {
+      followRecords.postAnalyticsData({ button_id: ClickTypes.Home });
+    }
+  };
+  const turnTo = (page: number) => {
+    pager.current?.setPage(page);
+    setIsScrolling(false);
+    recordPage(page);
+  };
+  const onSettled = (page: number, changed: boolean) => {
+    if (page === stores.homeStore.selectId) return;
+    setIsScrolling(false);
+    if (page === FOLLOW) setHasFollow(true);
+    // The store may still name the page of a home tab that is gone.
+    if (changed) recordPage(page);
+    setSelectId(page);
+  };
+
+  const openPage = useEffectEvent((page: number) => {
+    pager.current?.setPage(page, false);
+    setSelectId(page);
+    if (page === FOLLOW) userStore.setShowFollowRedDot(false);
+    clock.after(page === FOLLOW ? 0 : FOLLOW_DELAY, () => setHasFollow(true));
+  });
+  // The same link may come twice: then only the object is a new one.
   useEffect(() => {
-    if (isKnown) appStore.markHomeAnalyticsReady();
-  }, [isKnown, appStore]);
+    const page = Number(params?.tab ?? Number.NaN);
+    if (page === 0 || page === FOLLOW) openPage(page);
+  }, [params]);
 
-  return <UnbuiltPage />;
+  useEffect(() => events.on('homeRefresh', () => void clock.after(REFRESH_DELAY, refresh)), []);
+  useEffect(
+    () => events.on('homeArticleTop', (animated) => list.current?.scrollToOffset(0, animated)),
+    [],
+  );
+
+  // After a logout everything on the page was meant for somebody else.
+  useEffect(() => {
+    if (!isHomeV2Refresh || !info?.token) return;
+    void stores.homeStore.init(true);
+    events.emit('homeArticleTop', true);
+    runInAction(() => {
+      userStore.isHomeV2Refresh = false;
+    });
+  }, [isHomeV2Refresh, info?.token, userStore]);
+
+  const isFollow = selectId === FOLLOW;
+  return (
+    <View style={styles.screen}>
+      <HomePopupCoordinator />
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <TopMenu onPressTitle={turnTo} />
+      <View style={styles.pages}>
+        <Pager ref={pager} progress={progress} onSettled={onSettled}>
+          <Recommendations ref={list} onRefresh={refresh} onScroll={onScroll} />
+          {hasFollow && (
+            <Follow
+              ref={follow}
+              hasHeader={false}
+              selectId={selectId}
+              saveFollowShadowInfo={(y) => menu.open({ y })}
+              setShowShadow={(isShown) =>
+                isShown ? menu.open(menu.value ?? { y: 0 }) : menu.close()
+              }
+              setIsScrolling={setIsScrolling}
+              showPushOpen={showPushOpen}
+              setShowFollowArrayup={setShowFollowArrayup}
+              setCurrentData={followRecords.setCurrentRef}
+            />
+          )}
+        </Pager>
+        <Animated.View style={[styles.search, besideRecommendations]}>
+          <HomeSearchBtn />
+        </Animated.View>
+      </View>
+      <View style={[styles.underTabs, { height: tabBarHeight }]} />
+      {showsConsultEntries(info) && (
+        <FixedKefuIcon
+          text="留学咨询"
+          showNum
+          isScrolling={isScrolling}
+          onClick={openConsultation}
+        />
+      )}
+      <WenjuanBadge isScrolling={isScrolling} />
+      <ItemMenu
+        menu={menu}
+        anchor={menu.value?.y ?? 0}
+        onUnfollow={isFollow ? () => follow.current?.onUnfollow() : undefined}
+        onNoLike={() => {
+          if (isFollow) return follow.current?.onFollowNoLike();
+          void dislike(menu.value?.id);
+          menu.close();
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    paddingTop: HEIGHT_STATUSBAR,
+    backgroundColor: colors.page,
+    backgroundImage: 'linear-gradient(180deg, #D6E5FF, #F7F9FC 45%)',
+  },
+  pages: { flex: 1, overflow: 'hidden' },
+  search: { position: 'absolute', top: 0, left: 0, width: WIDTH, height: HEIGHT_NAVBAR },
+  underTabs: { backgroundColor: colors.white },
 });

@@ -1,0 +1,265 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { api } from '#/api/catalogue';
+import type {
+  ArticleCategoryTab,
+  CaseCounts,
+  CaseSquareCounts,
+  FeaturedNews,
+  HomeAdRecord,
+  HomeIndexRecord,
+  LanmuEntry,
+  LatestArticle,
+  RankedNews,
+  SpecialTopic,
+  WaterfallPage,
+} from '#/api/records/home';
+import { CacheManager } from '#/core/cache/CacheManager';
+import { clock } from '#/core/clock';
+import { formatDate } from '#/core/formatDate';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { AdErrorType, sendAdError } from './adBehavior';
+import { readHomeIndex } from './readHomeIndex';
+import {
+  startFeatured,
+  startLanmu,
+  startLatest,
+  startRanked,
+  startTopicAds,
+  startWaterfall,
+} from './startContent';
+import { getRotatingWaterfallAd } from './waterfallAd';
+import { withHomeAdTimeout } from './withHomeAdTimeout';
+
+const INDEX_CACHE = { key: 'homeIndexData', version: '1.0.0' };
+const CASE_DAY_KEY = 'dailycase';
+const PUSH_STORE_DELAY = 1000;
+
+type HomeIndex = ReturnType<typeof readHomeIndex> & { waterfallAd: HomeAdRecord | null };
+
+const today = (time?: number) => formatDate('yyyy-MM-dd', new Date(time ?? clock.now()));
+
+/**
+ * What the server gives for the home page, and the little that its tabs share. Hosted pages call the
+ * operations by name.
+ */
+export class HomeStore {
+  /** "error" only when there is nothing at all to show. */
+  loadingStatus: 'success' | 'error' | null = null;
+
+  lanmu: LanmuEntry[] = startLanmu();
+  topicAd: HomeAdRecord[] | null = startTopicAds();
+  /** The server has not named its topic ads yet. */
+  hasStartTopicAds = true;
+  waterfallAd: HomeAdRecord | null = null;
+  service_shows = false;
+  case_tj: CaseCounts | null = null;
+  latest_article: LatestArticle[] = startLatest();
+  leftside_article: FeaturedNews | null = startFeatured();
+  rightside_article: RankedNews[] = startRanked();
+  tabs: ArticleCategoryTab[] = [];
+  /** Asks for the first page of every category of articles. */
+  newParam = '';
+
+  waterfall = {
+    list: startWaterfall(),
+    noMore: false,
+    inited: true,
+    page: 0,
+    loading: false,
+    show_type: 1,
+  };
+  /** The next page of the waterfall replaces its list. */
+  isFirstWater = true;
+  /** Counts the loads of the home page: answers to an earlier one change nothing. */
+  private round = 0;
+
+  caseSquareCard: CaseSquareCounts & { loadingStatus: 'loading' | 'success' | 'error' } = {
+    total_count: 0,
+    sevendays_count: 0,
+    thirtydays_count: 0,
+    yesterday_count: 0,
+    newest_cases: [],
+    loadingStatus: 'loading',
+  };
+  /** The OFFER tab has not been opened today. */
+  showCase = true;
+
+  /** The home tab's page: 0 shows recommendations, 1 the updates of what is followed. */
+  selectId = 0;
+  showArrayup = false;
+  showFollowArrayup = false;
+  specialTopics: { isShow: boolean; data: SpecialTopic | null } = { isShow: false, data: null };
+
+  constructor() {
+    // The server's records are only ever replaced, and lists draw them faster without a watch on each field.
+    makeAutoObservable<HomeStore, 'round'>(
+      this,
+      {
+        lanmu: observableRef,
+        topicAd: observableRef,
+        waterfallAd: observableRef,
+        latest_article: observableRef,
+        rightside_article: observableRef,
+        tabs: observableRef,
+        waterfall: observableRef,
+        isFirstWater: false,
+        round: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** The page shown is scrolled down, and an arrow leads back to its top. */
+  get homeArrayup() {
+    return this.selectId === 0 ? this.showArrayup : this.showFollowArrayup;
+  }
+
+  /** Loads everything anew: first from the device, unless forced, then from the server. */
+  async init(force = false): Promise<void> {
+    this.round += 1;
+    const { round } = this;
+    this.isFirstWater = true;
+    this.setWaterfall({ noMore: false, inited: true, page: 0, loading: true, show_type: 1 });
+
+    if (!force) {
+      const cached = await CacheManager.get<HomeIndex>(INDEX_CACHE);
+      if (cached && round === this.round) this.showIndex(cached);
+    }
+    const goesOn = await this.loadIndex(round);
+    if (round === this.round) {
+      this.setWaterfall({ loading: false });
+      if (goesOn) void this.loadWaterfallData();
+    }
+
+    void this.initCaseSquareCard();
+    clock.after(PUSH_STORE_DELAY, () => void stores.pushStore.init());
+  }
+
+  /** Answers whether the server is well enough to be asked for the waterfall. */
+  private async loadIndex(round: number): Promise<boolean> {
+    try {
+      const { code, data } = await withHomeAdTimeout(api.indexNew<HomeIndexRecord>()).catch(
+        (error) => {
+          void sendAdError(AdErrorType.InterfaceTimeout);
+          throw error;
+        },
+      );
+      if (round !== this.round) return false;
+      if (code !== 0) {
+        void sendAdError(AdErrorType.InterfaceTimeout);
+        this.noteFailure();
+        return true;
+      }
+      const index = readHomeIndex(data, this.newParam);
+      const ads = data.advertise_12?.list;
+      const candidates = Array.isArray(ads) ? ads : [];
+      if (candidates.length === 0 && !stores.appStore.newUserCreativeConfig?.ad_image_url) {
+        void sendAdError(AdErrorType.EmptyResponse);
+      }
+      const waterfallAd = await getRotatingWaterfallAd(candidates);
+      if (round !== this.round) return false;
+      void CacheManager.set(INDEX_CACHE, { ...index, waterfallAd });
+      this.showIndex({ ...index, waterfallAd });
+      return true;
+    } catch {
+      if (round === this.round) this.noteFailure();
+      return false;
+    }
+  }
+
+  private showIndex(index: HomeIndex) {
+    Object.assign(this, index);
+    this.hasStartTopicAds = false;
+    this.loadingStatus = 'success';
+  }
+
+  private noteFailure() {
+    const isEmpty = ![this.lanmu, this.topicAd, this.latest_article].some((list) => list?.length);
+    if (isEmpty) this.loadingStatus = 'error';
+  }
+
+  /** The next page of the waterfall, or the first one. Does nothing while one is on its way. */
+  async loadWaterfallData(): Promise<void> {
+    const { round, isFirstWater, waterfall } = this;
+    if (waterfall.loading) return;
+    this.setWaterfall({ loading: true });
+    const { code, data } = await api.getWaterFall<WaterfallPage>(
+      isFirstWater ? {} : { page: waterfall.page },
+    );
+    if (round !== this.round) return;
+    if (code !== 0 || !data) return this.setWaterfall({ loading: false });
+    const items = Array.isArray(data.waterfall) ? data.waterfall : [];
+    this.isFirstWater = false;
+    this.setWaterfall({
+      list: isFirstWater ? items : [...waterfall.list, ...items],
+      noMore: false,
+      page: data.page,
+      loading: false,
+      inited: true,
+      show_type: data.show_type,
+    });
+  }
+
+  private setWaterfall(change: Partial<HomeStore['waterfall']>) {
+    this.waterfall = { ...this.waterfall, ...change };
+  }
+
+  async initCaseSquareCard(): Promise<void> {
+    const { code, data } = await api.getSquareIndex<CaseSquareCounts>();
+    runInAction(() => {
+      this.caseSquareCard =
+        code === 0
+          ? { ...this.caseSquareCard, ...data, loadingStatus: 'success' }
+          : { ...this.caseSquareCard, loadingStatus: 'error' };
+    });
+  }
+
+  /** Takes an entry's red dot away and answers how many are left. */
+  async computedRedDot(entry: LanmuEntry): Promise<number> {
+    const { module_id } = entry;
+    const { code } = await api.recordRedDots({ read_module_id: module_id });
+    if (!code) {
+      runInAction(() => {
+        this.lanmu = this.lanmu.map((one) =>
+          one.module_id === module_id ? { ...one, is_show_red: false } : one,
+        );
+      });
+    }
+    return this.lanmu.filter(({ is_show_red }) => is_show_red).length;
+  }
+
+  async initCase(): Promise<void> {
+    const { value } = await appStorage.getItem(CASE_DAY_KEY);
+    runInAction(() => {
+      this.showCase = !(typeof value === 'number' && today(value) === today());
+    });
+  }
+
+  /** The OFFER tab has been opened: its badge is gone until tomorrow. */
+  setShowCase() {
+    this.showCase = false;
+    void appStorage.setItem(CASE_DAY_KEY, clock.now());
+  }
+
+  async getTopicEntry(): Promise<void> {
+    const { code, data } = await api.getTopicEntry<SpecialTopic>();
+    if (code === 0) this.setSpecialTopics({ isShow: true, data });
+  }
+
+  setSpecialTopics(value: HomeStore['specialTopics']) {
+    this.specialTopics = value;
+  }
+
+  setSelectId(id: number) {
+    this.selectId = id;
+  }
+
+  setShowArrayup(flag: boolean) {
+    this.showArrayup = flag;
+  }
+
+  setShowFollowArrayup(flag: boolean) {
+    this.showFollowArrayup = flag;
+  }
+}

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ClickTypes } from '#/api/analytics';
+import { IntegralUrlPrefix } from '#/api/clientConfig';
+import { IS_IOS } from '#/core/layout';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { useUserStore } from '#/core/useStores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
+import { recordTap } from '../recordTap';
+import { FixedWenjuan } from './FixedWenjuan';
+
+const CLOSED_KEY = 'wenjuanBadgeClosed';
+
+/** The questionnaire's badge, for students who are asked to fill it in. Once closed, it never comes back here. */
+export const WenjuanBadge = observer(function WenjuanBadge({
+  isScrolling,
+}: {
+  isScrolling: boolean;
+}) {
+  const tabBarHeight = useTabBarHeight();
+  const { showBadge, enabled, formStateUid } = stores.wenjuanPopupStore;
+  const { info } = useUserStore();
+  const [isClosed, setClosed] = useState(true);
+  useEffect(() => {
+    void appStorage.getItem(CLOSED_KEY).then(({ value }) => setClosed(value === true));
+  }, []);
+
+  // The store remembers the last student after a logout.
+  const isMeant = Boolean(info?.id_guest) && String(info?.id_guest) === formStateUid;
+  if (!showBadge || !enabled || isClosed || !isMeant) return null;
+
+  const openForm = () => {
+    const { wenjuanPopupStore } = stores;
+    const formId = wenjuanPopupStore.formState?.form_id ?? '';
+    void wenjuanPopupStore.closePopup();
+    newRouteTo(`${IntegralUrlPrefix()}/customForm?id=${formId}&wenjuan=1`);
+  };
+  const close = () => {
+    recordTap('关闭调查问卷角标', ClickTypes.WenJuanClose);
+    setClosed(true);
+    void appStorage.setItem(CLOSED_KEY, true);
+  };
+  return (
+    <FixedWenjuan
+      isScrolling={isScrolling}
+      bottom={IS_IOS ? tabBarHeight + 193 : 258}
+      onClick={openForm}
+      onClose={close}
+    />
+  );
+});

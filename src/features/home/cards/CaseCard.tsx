@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { adaptW } from '#/core/layout';
+import { optimizedImage } from '#/core/optimizedImage';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { CARD_WIDTH } from './cardWidth';
+import { type CardProps, SubjectCard } from './SubjectCard';
+
+const PICTURE = { width: CARD_WIDTH, height: 1.01 * CARD_WIDTH };
+
+const TINTS = ['#E03324', '#E02491', '#EC900A', '#E06224', '#8724E0', '#C724E0'];
+
+/** An admission case. Those that follow each other have different colours. */
+export function CaseCard({ info, caseIndex, show_type }: CardProps & { caseIndex?: number }) {
+  const { name, college_name, gpa, pic_list = [] } = info;
+  const tint = TINTS[Math.max(caseIndex || 0, 0) % TINTS.length];
+  return (
+    <SubjectCard
+      kind="case"
+      info={info}
+      show_type={show_type}
+      picture={
+        <View style={styles.picture}>
+          {Boolean(pic_list[0]) && (
+            <Image source={optimizedImage(pic_list[0], PICTURE)} style={StyleSheet.absoluteFill} />
+          )}
+          {Boolean(name) && (
+            <View style={[styles.box, { backgroundColor: tint }]}>
+              <Text numberOfLines={3} style={styles.name}>
+                {name}
+              </Text>
+            </View>
+          )}
+        </View>
+      }
+    >
+      {Boolean(college_name || gpa) && (
+        <Text numberOfLines={2} style={styles.student}>
+          {`${college_name || '/'} | ${gpa || '/'}`}
+        </Text>
+      )}
+    </SubjectCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    ...PICTURE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.page,
+  },
+  box: {
+    width: 0.9 * CARD_WIDTH,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: radii.s,
+    pointerEvents: 'none',
+  },
+  name: {
+    fontSize: adaptW(16),
+    lineHeight: adaptW(22),
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: colors.white,
+    textShadowColor: '#00000040',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
+  student: { fontSize: 11, lineHeight: 16, color: colors.text },
+});

@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { contentUrl } from '#/core/contentUrl';
+import { adaptW } from '#/core/layout';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { CARD_WIDTH } from './cardWidth';
+import { type CardProps, SubjectCard } from './SubjectCard';
+import { SubjectPicture } from './SubjectPicture';
+
+/** A programme. */
+export function MajorCard({ info, show_type }: CardProps) {
+  const { school_name = '', major_cname_abbr = '', edu_year, fee_text } = info;
+  return (
+    <SubjectCard
+      kind="major"
+      info={info}
+      show_type={show_type}
+      picture={
+        <SubjectPicture info={info} height={1.12 * CARD_WIDTH} quality={85}>
+          <View style={styles.title}>
+            <Image source={STRIP} contentFit="fill" style={styles.strip} />
+            <Text numberOfLines={2} style={styles.name}>
+              {school_name + major_cname_abbr}
+            </Text>
+          </View>
+        </SubjectPicture>
+      }
+    >
+      {Boolean(edu_year || fee_text) && (
+        <View style={styles.facts}>
+          <Text numberOfLines={1} style={styles.fact}>
+            {'时长 '}
+            <Text style={styles.value}>{edu_year || '/'}</Text>
+          </Text>
+          <View style={styles.line} />
+          <Text numberOfLines={1} style={[styles.fact, styles.fee]}>
+            {'学费 '}
+            <Text style={styles.value}>{fee_text || '/'}</Text>
+          </Text>
+        </View>
+      )}
+    </SubjectCard>
+  );
+}
+
+const STRIP = contentUrl('orv-app/univ/bg-major-yellow.png');
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 10 },
+  strip: { position: 'absolute', left: 0, right: 0, bottom: -5, height: 30 },
+  name: {
+    fontSize: adaptW(18),
+    lineHeight: adaptW(25),
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: colors.white,
+    textShadowColor: '#000000B3',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  fact: { flexShrink: 0, fontSize: 11, lineHeight: 16, color: colors.text },
+  fee: { flexShrink: 1 },
+  value: { fontWeight: 'bold', color: colors.title },
+  line: { width: 1, height: 9, backgroundColor: colors.faint, opacity: 0.5 },
+});

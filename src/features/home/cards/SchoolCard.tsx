@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { contentUrl } from '#/core/contentUrl';
+import { Text } from '#/ui/text/Text';
+import { radii } from '#/ui/theme';
+import { CARD_WIDTH } from './cardWidth';
+import { type CardProps, SubjectCard } from './SubjectCard';
+import { SubjectPicture } from './SubjectPicture';
+
+export function SchoolCard({ info, show_type }: CardProps) {
+  return (
+    <SubjectCard
+      kind="school"
+      info={info}
+      show_type={show_type}
+      picture={<SubjectPicture info={info} height={1.08 * CARD_WIDTH} />}
+    >
+      {Boolean(Number(info.qs)) && (
+        <View style={styles.chip}>
+          <Image source={QS} style={styles.logo} />
+          <Text style={styles.rank}>{`第${info.qs}名`}</Text>
+        </View>
+      )}
+    </SubjectCard>
+  );
+}
+
+const QS = contentUrl('orv-app/univ/QS.png');
+
+const styles = StyleSheet.create({
+  chip: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingRight: 6,
+    borderRadius: radii.s,
+    overflow: 'hidden',
+    backgroundColor: '#FFEDDF',
+  },
+  logo: { width: 27, height: 18 },
+  rank: { fontSize: 11, lineHeight: 18, fontWeight: '500', color: '#C85A10' },
+});

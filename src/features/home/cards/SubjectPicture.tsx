@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WaterfallItem } from '#/api/records/home';
+import { contentUrl } from '#/core/contentUrl';
+import { adaptW } from '#/core/layout';
+import { optimizedImage } from '#/core/optimizedImage';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { CARD_WIDTH } from './cardWidth';
+
+type Props = {
+  info: WaterfallItem;
+  height: number;
+  quality?: number;
+  /** Over the picture. */
+  children?: ReactNode;
+};
+
+/** One picture of a school or programme, and where that is. */
+export function SubjectPicture({ info, height, quality, children }: Props) {
+  const { pic_list = [], area_text } = info;
+  // One throw for the card's life: its picture changes with the list and never with a render.
+  const [chance] = useState(Math.random);
+  const pictures = pic_list.filter(Boolean);
+  const picture = pictures[Math.floor(chance * pictures.length)];
+
+  return (
+    <View style={[styles.box, { height }]}>
+      {picture && (
+        <Image
+          source={optimizedImage(picture, { width: CARD_WIDTH, height, quality })}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {Boolean(area_text) && (
+        <View style={styles.bar}>
+          <Image source={PIN} style={styles.pin} />
+          <Text numberOfLines={1} style={styles.place}>
+            {area_text}
+          </Text>
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const PIN = contentUrl('orv-app/home/location.png');
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F0F2F5' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 35,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingBottom: 6,
+    backgroundImage: 'linear-gradient(180deg, transparent, rgba(168, 168, 168, 0.19), #4A4A4A)',
+  },
+  pin: { width: 8, height: 9, marginBottom: 3 },
+  place: { flex: 1, fontSize: adaptW(10), lineHeight: 15, color: colors.white },
+});

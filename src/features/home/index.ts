@@ -1,0 +1,2 @@
+export { HomeStore } from './HomeStore';
+export { Home } from './page/Home';

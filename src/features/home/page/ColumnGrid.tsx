@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { ClickTypes } from '#/api/analytics';
+import type { LanmuEntry } from '#/api/records/home';
+import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/layout';
+import { optimizedImage } from '#/core/optimizedImage';
+import { stores } from '#/core/stores';
+import { useHomeStore } from '#/core/useStores';
+import { homeGrid } from '#/popups/guides/homeGrid';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { recordTap } from '../recordTap';
+import { RedDot } from './RedDot';
+
+const LARGE = 3;
+const ALL = 8;
+
+const TILE = {
+  width: homeGrid.largeWidth(WIDTH),
+  height: homeGrid.largeWidth(WIDTH) * homeGrid.ratio,
+};
+const ICON = { width: adaptW(36), height: adaptW(36) };
+
+async function clearDot(entry: LanmuEntry) {
+  stores.appStore.setHomeDot(await stores.homeStore.computedRedDot(entry));
+}
+
+function jumpLanmu(entry: LanmuEntry) {
+  if (entry.is_show_red) void clearDot(entry);
+  recordTap('', ClickTypes.RedDot, entry.module_id);
+  void stores.onePassStore.login(entry.url);
+}
+
+/** The ways into the app: three pictures with their names in them, and a row of icons. */
+export const ColumnGrid = observer(function ColumnGrid() {
+  const { lanmu } = useHomeStore();
+  if (lanmu.length === 0) return null;
+  const icons = lanmu.slice(LARGE, ALL);
+  return (
+    <View style={styles.grid}>
+      <View style={styles.row}>
+        {lanmu.slice(0, LARGE).map((entry) => (
+          <Touchable
+            key={entry.module_id}
+            aria-label={entry.name}
+            onPress={() => jumpLanmu(entry)}
+            style={TILE}
+          >
+            <Image
+              source={optimizedImage(entry.icon, {
+                width: TILE.width + 4,
+                height: TILE.height + 4,
+              })}
+              style={styles.picture}
+            />
+          </Touchable>
+        ))}
+      </View>
+      {icons.length > 0 && (
+        <View style={[styles.row, styles.icons]}>
+          {icons.map((entry, index) => (
+            <Touchable
+              key={entry.module_id}
+              aria-label={entry.name}
+              onPress={() => jumpLanmu(entry)}
+              style={[styles.icon, (index === 0 || index === ALL - LARGE - 1) && styles.outer]}
+            >
+              <View>
+                <Image source={optimizedImage(entry.icon, ICON)} style={ICON} />
+                {Boolean(entry.is_show_red) && <RedDot />}
+              </View>
+              <Text numberOfLines={1} style={styles.name}>
+                {entry.name}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  grid: { paddingTop: homeGrid.top - 2 * HEIGHT_NAVBAR },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  picture: { position: 'absolute', top: -4, left: -2, right: -2, bottom: 0 },
+  icons: { marginTop: 16 },
+  icon: { alignItems: 'center', gap: 5 },
+  outer: { width: adaptW(52) },
+  name: { fontSize: adaptW(12), lineHeight: adaptW(17), color: colors.title },
+});

@@ -1,0 +1,172 @@
+import {
+  type ComponentRef,
+  type ReactElement,
+  type Ref,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PullRefresh } from '#/ui/lists/PullRefresh';
+import { uniqueKeys } from '#/ui/lists/uniqueKeys';
+import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
+import { type DrawCard, MasonryCell } from './MasonryCell';
+import { MasonryColumns } from './MasonryColumns';
+
+export type MasonryHandle = { scrollToOffset(offset: number, animated?: boolean): void };
+
+/** A card in view, and its place in the data. */
+export type VisibleCard<Item> = { item: Item; index: number };
+
+type Props<Item> = {
+  ref?: Ref<MasonryHandle>;
+  data: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  /** Keep the function for as long as it draws the same: with another one every card is drawn anew. */
+  draw: DrawCard<Item>;
+  /** How high a card is, more or less. */
+  cardHeight: number;
+  header?: ReactElement;
+  footer?: ReactElement;
+  /** In the place of the cards when there are none. */
+  empty?: ReactElement;
+  onScroll?: (offset: number, contentHeight: number) => void;
+  onRefresh: () => void;
+  /** The student comes near the end. */
+  onEndReached: () => void;
+  onVisibleChange?: (cards: readonly VisibleCard<Item>[]) => void;
+  contentStyle?: ViewStyle;
+};
+
+const FIRST_CARDS = 10;
+/** So many screens are drawn above and below the one on show. */
+const SCREENS_AROUND = 4;
+/** In screens. */
+const NEAR_END = 0.6;
+
+/** Cards in two columns that go on as long as the student scrolls. Those far away aren't drawn. */
+export function MasonryList<Item>({
+  ref,
+  data: allData,
+  keyOf,
+  draw,
+  cardHeight,
+  header,
+  footer,
+  empty,
+  onScroll,
+  onRefresh,
+  onEndReached,
+  onVisibleChange,
+  contentStyle,
+}: Props<Item>) {
+  const [columns] = useState(() => new MasonryColumns(cardHeight));
+  const [screen, setScreen] = useState({ index: 0, height: 0 });
+  // The first cards show at once; all others are made ready between the frames of a scroll.
+  const data = useDeferredValue(allData, allData.slice(0, FIRST_CARDS));
+  const { index: middle, height } = useDeferredValue(screen);
+
+  const keys = useMemo(() => uniqueKeys(data.map(keyOf)), [data, keyOf]);
+  const drawn = useMemo(() => {
+    columns.setKeys(keys);
+    const end = (middle + 1 + SCREENS_AROUND) * height;
+    return columns.between((middle - SCREENS_AROUND) * height, end || Number.POSITIVE_INFINITY);
+  }, [columns, keys, middle, height]);
+
+  const at = useRef({ offset: 0, height: 0, content: 0, header: 0 });
+  const visibleKeys = useRef('');
+  const askedAt = useRef(0);
+
+  const reportVisible = () => {
+    const top = at.current.offset - at.current.header;
+    const indexes = columns.visible(top, top + at.current.height);
+    const shown = indexes.map((index) => keys[index]).join();
+    if (shown === visibleKeys.current) return;
+    visibleKeys.current = shown;
+    onVisibleChange?.(
+      indexes.flatMap((index) => {
+        const item = data[index];
+        return item === undefined ? [] : { item, index };
+      }),
+    );
+  };
+  useEffect(() => {
+    columns.onMeasure = reportVisible;
+    // Other cards may stand in the same places.
+    reportVisible();
+  });
+
+  /** Asks once for each height of the content: a page that brings nothing would be asked for for ever. */
+  const askNearEnd = (again = false) => {
+    const { offset, height: seen, content } = at.current;
+    if (!seen || content - offset - seen > NEAR_END * seen) return;
+    if (!again && askedAt.current === content) return;
+    askedAt.current = content;
+    onEndReached();
+  };
+
+  const move = (change: Partial<typeof at.current>) => {
+    Object.assign(at.current, change);
+    const { offset, height: seen, header: start } = at.current;
+    const index = seen ? Math.max(0, Math.floor((offset - start) / seen)) : 0;
+    if (index !== screen.index || seen !== screen.height) setScreen({ index, height: seen });
+    reportVisible();
+    askNearEnd();
+  };
+
+  // When a scroll ends there, a page that was refused is asked for again.
+  const { phases, scrollTo } = useScrollPhases<ComponentRef<typeof ScrollView>>({
+    onSettled: () => askNearEnd(true),
+  });
+  useImperativeHandle(ref, () => ({
+    scrollToOffset: (y, animated = true) => scrollTo({ y, animated }),
+  }));
+
+  return (
+    <ScrollView
+      {...phases}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      contentContainerStyle={contentStyle}
+      refreshControl={<PullRefresh refreshing={false} onRefresh={onRefresh} />}
+      onLayout={({ nativeEvent }) => move({ height: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => move({ content })}
+      onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+        move({ offset: contentOffset.y });
+        onScroll?.(contentOffset.y, contentSize.height);
+      }}
+    >
+      <View onLayout={({ nativeEvent }) => move({ header: nativeEvent.layout.height })}>
+        {header}
+      </View>
+      {data.length === 0 && empty}
+      <View style={styles.columns}>
+        {drawn.map(({ cards, before, after }, column) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the columns stay where they are
+          <View key={column} style={styles.column}>
+            <View style={{ height: before }} />
+            {cards.map((index) => {
+              const [id, item] = [keys[index], data[index]];
+              return (
+                id !== undefined &&
+                item !== undefined && (
+                  <MasonryCell key={id} {...{ id, item, index, column, draw, columns }} />
+                )
+              );
+            })}
+            <View style={{ height: after }} />
+          </View>
+        ))}
+      </View>
+      {footer}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row' },
+  column: { flex: 1, minWidth: 0 },
+});

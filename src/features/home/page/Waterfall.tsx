@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WaterfallItem } from '#/api/records/home';
+import { PD_14 } from '#/core/layout';
+import { useHomeStore } from '#/core/useStores';
+import { TurningDots } from '#/ui/page/TurningDots';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { WaterFlowCard } from '../cards/WaterFlowCard';
+import type { WaterfallAd } from '../cards/WaterfallAd';
+import type { AdExposure } from './AdExposure';
+import { caseIndexes } from './caseIndexes';
+import type { DrawCard } from './MasonryCell';
+import { type MasonryHandle, MasonryList } from './MasonryList';
+
+type Card = WaterfallItem | WaterfallAd;
+
+type Props = {
+  ref: Ref<MasonryHandle>;
+  header: ReactElement;
+  exposure: AdExposure;
+  onRefresh: () => void;
+  onScroll: (offset: number, contentHeight: number) => void;
+};
+
+const CARD_HEIGHT = 300;
+
+const keyOf = ({ id, obj_type }: Card, index: number) => String(id ?? `${obj_type}-${index}`);
+
+/** Schools, programmes and cases, as long as the student scrolls, with one ad at their head. */
+export const Waterfall = observer(function Waterfall({ exposure, ...list }: Props) {
+  const { waterfall, waterfallAd, loadWaterfallData } = useHomeStore();
+  const { list: items, noMore, inited, show_type } = waterfall;
+
+  const data = useMemo<Card[]>(
+    () => (waterfallAd ? [{ ...waterfallAd, obj_type: 'ad' }, ...items] : items),
+    [waterfallAd, items],
+  );
+  const cases = useMemo(() => caseIndexes(data), [data]);
+  const draw = useCallback<DrawCard<Card>>(
+    (item, index, column) => (
+      <WaterFlowCard
+        data={item}
+        columnIndex={column}
+        caseIndex={cases[index]}
+        show_type={show_type}
+        onAdClick={exposure.onClick}
+        onAdImageLoad={exposure.onImageLoad}
+        onAdImageError={exposure.onImageError}
+      />
+    ),
+    [cases, show_type, exposure],
+  );
+
+  return (
+    <MasonryList
+      {...list}
+      data={data}
+      keyOf={keyOf}
+      draw={draw}
+      cardHeight={CARD_HEIGHT}
+      footer={inited && items.length > 0 ? <Foot isEnd={noMore} /> : undefined}
+      empty={<Empty isLoaded={inited} />}
+      onEndReached={loadWaterfallData}
+      onVisibleChange={exposure.onVisibleChange}
+      contentStyle={styles.content}
+    />
+  );
+});
+
+const Foot = ({ isEnd }: { isEnd: boolean }) => (
+  <View style={[styles.row, styles.foot]}>
+    {!isEnd && <TurningDots size={16} />}
+    <Text style={styles.text}>{isEnd ? '我是有底线的哦~' : '加载中...'}</Text>
+  </View>
+);
+
+const Empty = ({ isLoaded }: { isLoaded: boolean }) => (
+  <View style={[styles.row, styles.empty]}>
+    {!isLoaded && <TurningDots size={16} />}
+    <Text style={styles.text}>{isLoaded ? '这里空空的哦~' : '获取数据中...'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: PD_14 },
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
+  foot: { height: 60 },
+  empty: { height: 300 },
+  text: { fontSize: 13, lineHeight: 18, color: colors.faint },
+});

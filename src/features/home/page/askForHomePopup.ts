@@ -1,0 +1,140 @@
+import type { AppPopup } from '#/api/records/app';
+import { contentUrl } from '#/core/contentUrl';
+import { events } from '#/core/events';
+import { globals } from '#/core/globals';
+import { IS_ANDROID } from '#/core/platform';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import type { NewPopup } from '#/popups/PopupRequest';
+import { getPopupAdKey, HOME_PRE_LOGIN_AD_ID } from '#/popups/prompts/ad/popupAd';
+import { shownAds } from '#/popups/prompts/ad/shownAds';
+
+type View = {
+  /** The first one since the home tab was built. */
+  isFirst: boolean;
+  routeKey: string;
+  /** One for each view. */
+  key: string;
+};
+
+type Request = Pick<NewPopup, 'dedupeKey' | 'payload' | 'canShow' | 'onDismiss'>;
+
+const UPDATE = 1;
+const ADS = [2, 6, 7];
+const PENDING = 1;
+const DONE = 2;
+
+const PRE_LOGIN: AppPopup = {
+  type: 2,
+  id: HOME_PRE_LOGIN_AD_ID,
+  ad: [
+    {
+      id: HOME_PRE_LOGIN_AD_ID,
+      img: contentUrl('orv-app/login-tips-modal-bg.png'),
+      url: 'login',
+    },
+  ],
+};
+
+const isOnPage = () => stores.homeStore.selectId === 0;
+const hasToken = () => Boolean(stores.userStore.info?.token);
+
+/** What comes first on the home tab, and takes the place of ads. */
+const hasGuide = () => stores.userStore.showGuideModal || stores.userStore.showHomeGuideEntry;
+const isFree = () => isOnPage() && !hasGuide() && !stores.wenjuanPopupStore.showPopup;
+
+/** Runs when the request ends without the student having seen it through. */
+const ifTakenAway = (run: () => void) => (reason: string) => {
+  if (reason === 'blocked' || reason === 'route-change') run();
+};
+
+function popupKeyOf({ type, id, image, ad }: AppPopup): string {
+  const first = Array.isArray(ad) ? ad[0] : ad;
+  return `${type ?? 0}:${id || first?.id || image || first?.img || ''}`;
+}
+
+/** Decides on the one pop-up of a view. The answer ends the view, and with it what was asked for. */
+export function askForHomePopup(view: View): () => void {
+  const asked: string[] = [];
+  let isOver = false;
+
+  const ask = (kind: string, type: string, request: Request) => {
+    const id = `home:${kind}:${view.routeKey}`;
+    const scope = { type: 'routeKey', routeKey: view.routeKey } as const;
+    stores.popupSchedulerStore.show(type, { id, scope, ...request });
+    asked.push(id);
+  };
+  decide(view, ask, () => isOver).catch(() => {});
+
+  return () => {
+    isOver = true;
+    for (const id of asked) stores.popupSchedulerStore.dismiss(id, 'route-change');
+  };
+}
+
+async function decide(
+  { isFirst, key }: View,
+  ask: (kind: string, type: string, request: Request) => void,
+  isOver: () => boolean,
+): Promise<void> {
+  const { appStore, userStore, wenjuanPopupStore } = stores;
+  const { popup } = appStore;
+  // The update has been asked for by the start of the app.
+  if (isFirst && Number(popup?.type) === UPDATE) return;
+
+  if (isFirst && !hasToken() && IS_ANDROID && globals.AB_TEST.includes('b')) {
+    const wasShown = await shownAds.has(HOME_PRE_LOGIN_AD_ID);
+    if (isOver()) return;
+    if (!wasShown) {
+      return ask('pre-login-ad', 'home-ad', {
+        dedupeKey: `home:ad:${HOME_PRE_LOGIN_AD_ID}`,
+        payload: { popup: PRE_LOGIN },
+        canShow: () => isFree() && !hasToken(),
+      });
+    }
+  }
+
+  if (hasToken()) {
+    const { value: modal } = await appStorage.getItem('showGuideModalStatus');
+    if (isOver()) return;
+    if (modal === PENDING) {
+      events.emit('homeArticleTop', false);
+      return userStore.openGuideModal(true, 'home');
+    }
+    if (modal === DONE) {
+      const { value: entry } = await appStorage.getItem('showHomeGuideEntryStatus');
+      if (isOver()) return;
+      if (entry === PENDING && isOnPage()) {
+        events.emit('homeArticleTop', false);
+        userStore.toggleHomeGuideEntry(true);
+        return ask('guide-entry', 'home-guide', {
+          dedupeKey: 'home:guide-entry',
+          canShow: () => isOnPage() && userStore.showHomeGuideEntry,
+          onDismiss: ifTakenAway(() => userStore.toggleHomeGuideEntry(false)),
+        });
+      }
+    }
+  }
+
+  if (!isFirst) {
+    if (!hasToken() || !wenjuanPopupStore.enabled) return;
+    await wenjuanPopupStore.prepareHome(userStore.info, key);
+    if (isOver() || !wenjuanPopupStore.showPopup) return;
+    return ask('wenjuan', 'home-questionnaire', {
+      dedupeKey: 'home:wenjuan',
+      canShow: () =>
+        isOnPage() && wenjuanPopupStore.enabled && wenjuanPopupStore.showPopup && !hasGuide(),
+      onDismiss: ifTakenAway(() => wenjuanPopupStore.setPopup(false)),
+    });
+  }
+
+  if (!popup || !ADS.includes(Number(popup.type))) return;
+  const adKey = getPopupAdKey(popup);
+  const wasShown = adKey ? await shownAds.has(adKey) : false;
+  if (isOver() || wasShown) return;
+  ask('ad', 'home-ad', {
+    dedupeKey: `home:ad:${popupKeyOf(popup)}`,
+    payload: { popup },
+    canShow: isFree,
+  });
+}

@@ -1,0 +1,38 @@
+import { EventTypes, PageNames, postClick } from '#/api/analytics';
+import { clock } from '#/core/clock';
+import { formatDate } from '#/core/formatDate';
+import { getPushIsOpen } from '#/core/native/getPushIsOpen';
+import { appStorage } from '#/core/storage/appStorage';
+
+const KEY = 'followPushDailyCase';
+const READING_TIME = 6000;
+
+const dayOf = (time: number) => formatDate('yyyy-MM-dd', new Date(time));
+
+/**
+ * Once a day, offers notifications to a student who has read the updates for a while and gets none. The answer
+ * ends the wait: nothing shows on another page.
+ */
+export function offerNotifications(show: () => void): () => void {
+  let isOver = false;
+  let stopWaiting = () => {};
+
+  const judge = async () => {
+    const { value } = await appStorage.getItem(KEY);
+    if (isOver) return;
+    const isOpen = await getPushIsOpen().catch(() => false);
+    const wasToday = typeof value === 'number' && dayOf(value) === dayOf(clock.now());
+    if (isOver || isOpen || wasToday) return;
+    stopWaiting = clock.after(READING_TIME, () => {
+      show();
+      void postClick(EventTypes.PageEvent, PageNames.Follow, { module_name: '关注引导弹窗' });
+      void appStorage.setItem(KEY, clock.now());
+    });
+  };
+  void judge();
+
+  return () => {
+    isOver = true;
+    stopWaiting();
+  };
+}

@@ -1,0 +1,48 @@
+import type { ArticleCategoryTab, FeedArticle, HomeIndexRecord } from '#/api/records/home';
+import { fromGroups, LATEST, RECOMMENDED, withHeadBlock } from '#/cards/feed/articleFeed';
+
+type ArticleType = HomeIndexRecord['article_type'][number];
+
+/** Asks for the first page of every category, for when those that a student prefers have ended. */
+const firstPages = (types: ArticleType[]) =>
+  types
+    .filter(({ type, page_count }) => type !== RECOMMENDED && page_count)
+    .map(({ type, page_count }) => `${type}-1-${page_count}`)
+    .join(',');
+
+/** What the home page keeps of the server's answer, but for the waterfall's ad. Throws when a part is missing. */
+export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
+  const { article_type, article_list, latest_article = [] } = index;
+  const hasRecommended = article_type.some(({ type }) => type === RECOMMENDED);
+  const newParam = hasRecommended ? firstPages(article_type) : previousParam;
+
+  const firstRows = (type: number): Pick<ArticleCategoryTab, 'list' | 'is_end'> => {
+    if (type === RECOMMENDED) return fromGroups(article_list?.list, newParam);
+    if (type === LATEST) return { list: withHeadBlock(latest_article), is_end: false };
+    const included = type === article_list?.cate ? [...(article_list.list ?? [])] : [];
+    return {
+      list: included.filter((entry): entry is FeedArticle => !('last_page' in entry)),
+      is_end: false,
+    };
+  };
+
+  return {
+    lanmu: [...index.icons_trends],
+    topicAd: index.advertise_14?.list ?? null,
+    service_shows: Boolean(index.service_shows),
+    case_tj: index.case_tj ?? null,
+    latest_article,
+    leftside_article: index.leftside_article ?? null,
+    rightside_article: index.rightside_article ?? [],
+    newParam,
+    tabs: article_type.map(
+      ({ name, is_show, type }): ArticleCategoryTab => ({
+        name,
+        is_show,
+        type,
+        currentpage: 1,
+        ...firstRows(type),
+      }),
+    ),
+  };
+}
