@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findUser, register } from '../service/users.ts';
-import { expect, test } from './test.ts';
+import { bottomTab, expect, test } from './test.ts';
 
 /** A new account for each run: the service keeps what its students change. */
 const newStudent = (prefix: string) => register(prefix + String(Date.now()).slice(-8)).info;
@@ -97,7 +97,7 @@ test('a student chooses notices and logs out', async ({ page, service }) => {
   await press(page, '返回');
   await press(page, '退出登录');
   await press(page, '退出');
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(bottomTab(page, '首页')).toBeVisible();
   await expectSignedOut(page, service, STUDENT.token);
 });
 

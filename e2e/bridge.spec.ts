@@ -1,18 +1,14 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { PORTS } from '../service/hosts.ts';
 import { findUser } from '../service/users.ts';
+import { bottomTab, expect, test } from './test.ts';
 
 const OWN = `http://localhost:${PORTS.pages}/bridge`;
 const OUTSIDE = `http://localhost:${PORTS.outside}/bridge`;
 /** One of the service's accounts, who has used the app in this browser before. */
 const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '', nicker: '' };
 
-const signedIn = test.extend({
-  storageState: async ({ baseURL: origin = '' }, use) => {
-    const user = { name: 'user', value: JSON.stringify({ value: STUDENT }) };
-    await use({ cookies: [], origins: [{ origin, localStorage: [user] }] });
-  },
-});
+const signedIn = test.extend({ stored: { isAgreeAgreement: true, user: STUDENT } });
 
 /** Behind it may lie the hidden page that the app loads first. */
 const frameOf = (page: Page) => page.frameLocator('iframe').first();
@@ -54,7 +50,7 @@ signedIn('a page of the service gets what it asks for', async ({ page }) => {
   await expect(logOf(page)).toContainText('shareMsg');
 
   await tap(page, 'webView-close');
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(bottomTab(page, '首页')).toBeVisible();
 });
 
 for (const [name, address] of [
@@ -104,7 +100,7 @@ for (const [link, address] of LINKS) {
       await open(page, OWN);
       await tap(page, link);
       await expect.poll(() => addressOf(page)).toBe(address);
-      await expect(page.getByRole('tab', { name: '首页', includeHidden: true })).toHaveCount(1);
+      await expect(bottomTab(page, '首页')).toHaveCount(1);
     },
   );
 }
@@ -125,6 +121,6 @@ test('an address that is dead or no web page can be left', async ({ page }) => {
     );
     await expect(page.getByText('加载失败了')).toBeVisible(START);
     await page.getByRole('button', { name: '返回' }).tap();
-    await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+    await expect(bottomTab(page, '首页')).toBeVisible();
   }
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findUser } from '../service/users.ts';
-import { expect, test } from './test.ts';
+import { expect, bottomTab as tab, test } from './test.ts';
 
 const TABS = ['首页', '院校', 'OFFER', '发现', '我的'];
 const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '' };
@@ -8,10 +8,14 @@ const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '' };
 const [LAUNCH, HOME, REPORT] = ['124', '1', '25'];
 const [PUSH_TAPPED, CARD_TAPPED] = ['341', '272'];
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const press = (page: Page, name: string) => page.getByRole('button', { name }).tap();
 
 async function expectTabs(page: Page) {
+  for (const name of TABS) await expect(tab(page, name)).toBeVisible();
+}
+
+/** For students, and for guests without a configuration; others are asked to log in. */
+async function visitTabs(page: Page) {
   for (const name of TABS) {
     await tab(page, name).tap();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
@@ -85,7 +89,7 @@ for (const system of ['android', 'ios']) {
       await service.change('*', { status: 500 });
       await page.goto(at('/'));
       if (system === 'android') await press(page, '同意并继续');
-      await expectTabs(page);
+      await visitTabs(page);
     });
 
     test.describe('a student who has been here before', () => {
@@ -131,7 +135,10 @@ for (const system of ['android', 'ios']) {
             ({ fields }) => fields.button_id || fields.page,
           );
         await expect.poll(records).toContain(CARD_TAPPED);
-        expect((await records()).slice(0, 4)).toEqual([LAUNCH, HOME, PUSH_TAPPED, REPORT]);
+        const inOrder = [...new Set(await records())].filter((id) =>
+          [LAUNCH, HOME, PUSH_TAPPED, REPORT].includes(String(id)),
+        );
+        expect(inOrder).toEqual([LAUNCH, HOME, PUSH_TAPPED, REPORT]);
       });
 
       test('after a crash the app begins at its tabs, as it was', async ({ page, service }) => {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import { PORTS } from '../service/hosts.ts';
 import type { LoggedRequest } from '../service/requestLog.ts';
 import type { Switch } from '../service/switches.ts';
@@ -49,5 +49,11 @@ export const test = base.extend<Options & Fixtures>({
     await request.delete(`${SERVICE}/__switches`);
   },
 });
+
+/** A tab of the bar at the bottom; pages have tabs of their own. */
+export const bottomTab = (page: Page, name: string) =>
+  page
+    .getByRole('tablist', { name: '主菜单', includeHidden: true })
+    .getByRole('tab', { name, exact: true, includeHidden: true });
 
 export { expect } from '@playwright/test';

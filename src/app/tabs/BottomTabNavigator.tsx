@@ -1,0 +1,26 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type ComponentType, Suspense } from 'react';
+import { type TabName, tabRoutes } from '#/navigation/tabs';
+import { LoadingPage } from '#/ui/page/LoadingPage';
+import { TabBar } from './TabBar';
+import { tabScreens } from './tabScreens';
+
+const Tab = createBottomTabNavigator<Record<TabName, object | undefined>>();
+
+/** `tabScreens` has held each screen against its own route; the navigator only knows them all as one. */
+const screenOf = (name: TabName) => tabScreens[name] as ComponentType;
+
+/** The app's main screen. Each tab mounts when it is first visited and then stays. */
+export const BottomTabNavigator = () => (
+  <Tab.Navigator
+    initialRouteName="home"
+    backBehavior="initialRoute"
+    screenOptions={{ headerShown: false }}
+    tabBar={({ state }) => <TabBar route={state.routes[state.index]} />}
+    screenLayout={({ children }) => <Suspense fallback={<LoadingPage />}>{children}</Suspense>}
+  >
+    {tabRoutes.map(({ name, initialParams }) => (
+      <Tab.Screen key={name} name={name} component={screenOf(name)} initialParams={initialParams} />
+    ))}
+  </Tab.Navigator>
+);

@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import { Home } from '#/features/home';
+import { lazyScreen } from '#/navigation/lazyScreen';
+import type { ScreenProps } from '#/navigation/screenProps';
+import type { TabName } from '#/navigation/tabs';
+import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
+import { CaseSquarePlace } from './places';
+
+/**
+ * The screen of each tab. The home page is the first thing that shows, so its code comes with the first
+ * bundle; the others are a `lazyScreen`.
+ */
+export const tabScreens: { [Name in TabName]: ComponentType<ScreenProps<Name>> } = {
+  home: Home,
+  apply: UnbuiltPage,
+  square: CaseSquarePlace,
+  course: lazyScreen(() => import('#/features/discover').then(({ Find }) => Find)),
+  me: lazyScreen(() => import('#/features/me').then((m) => m.Me)),
+};
