@@ -9,7 +9,7 @@ const press = (page: Page, name: string) =>
 
 /** As a thumb does it: a tap into the field, then the keys. */
 async function type(page: Page, field: string, text: string) {
-  await page.getByPlaceholder(field).last().tap();
+  await page.getByPlaceholder(field).filter({ visible: true }).tap();
   await page.keyboard.type(text);
 }
 
@@ -43,7 +43,7 @@ test('WeChat leads through the phone number to a signed-in student', async ({ pa
   await press(page, '微信登录');
   await press(page, '同意并继续');
   await type(page, '请输入手机号', newNumber());
-  await press(page, '获取验证码');
+  await press(page, '发送验证码');
   await type(page, '请输入验证码', '123456');
   await press(page, '确定');
   await page.frameLocator('iframe').last().getByRole('button').last().tap();
