@@ -56,5 +56,8 @@ export function tileAt(path: string): string | undefined {
 <text x="${height * 0.16}" y="${height * 0.38}" font-size="${size}" font-weight="700">${title}</text>
 <text x="${height * 0.16}" y="${height * 0.62}" font-size="${size * 0.62}" opacity=".7">${text}</text></g>`
     : `<g transform="translate(22 22) scale(2.17)">${glyph(tile.glyph, '#FFFFFF')}</g>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${gradient(from, to)}</defs>${ground}${content}</svg>`;
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs>${gradient(from, to)}</defs>${ground}${content}</svg>`;
+  if (!title || text) return drawing;
+  // Those without a text stand three in a row, and nothing between them but their own rim.
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="-8 0 ${width + 16} ${height}">${drawing}</svg>`;
 }

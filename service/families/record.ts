@@ -5,6 +5,7 @@ const portraits = new Map<unknown, { stage: number; role: number }>();
 /** The record host: what devices do and who uses them. */
 export const record: Family = {
   'api/behavior/user': () => null,
+  'api/adbehavioredit': () => null,
   'api/notice/save': () => null,
   'api/promotion/updatePromotionCode': () => null,
   'api/promotion/getNewUserCreativeConfig': () => null,

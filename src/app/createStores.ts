@@ -2,6 +2,7 @@ import { OnePassStore } from '#/account/gate/OnePassStore';
 import { AcodeStore } from '#/account/phone/AcodeStore';
 import { UserStore } from '#/account/user/UserStore';
 import { stores } from '#/core/stores';
+import { HomeStore } from '#/features/home/HomeStore';
 import { PushStore } from '#/popups/missions/PushStore';
 import { ImageStore } from '#/popups/overlays/ImageStore';
 import { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
@@ -18,11 +19,13 @@ export function createStores() {
   stores.imageStore = new ImageStore();
   stores.pushStore = new PushStore();
   stores.wenjuanPopupStore = new WenjuanPopupStore();
+  stores.homeStore = new HomeStore();
   Object.assign(stores, createNeighbours());
   stores.acodeStore = new AcodeStore();
   stores.userStore = new UserStore();
   stores.onePassStore = new OnePassStore();
   stores.appStore = new AppStore();
   stores.userStore.start();
+  void stores.homeStore.initCase();
   return stores;
 }

@@ -1,6 +1,9 @@
-import { stores } from './stores';
+import { createContext, useContext } from 'react';
+import { type Stores, stores } from './stores';
+
+export const HomeStoreContext = createContext<Stores['homeStore'] | null>(null);
 
 export const useAcodeStore = () => stores.acodeStore;
 export const useAppStore = () => stores.appStore;
-export const useHomeStore = () => stores.homeStore;
+export const useHomeStore = () => useContext(HomeStoreContext) ?? stores.homeStore;
 export const useUserStore = () => stores.userStore;

@@ -22,7 +22,14 @@ jest.mock('#/api/client/post', () => ({
   post: async () => ({ code: 0, message: '', data: {} }),
 }));
 // The tabs are real; what the other screens do isn't asked here.
-jest.mock('#/app/screens', () => jest.requireActual('#/features/home/screens'));
+jest.mock('#/app/screens', () => ({
+  screens: { tab: jest.requireActual('#/app/tabs/BottomTabNavigator').BottomTabNavigator },
+}));
+jest.mock('#/app/tabs/tabScreens', () => {
+  const { UnbuiltPage } = jest.requireActual('#/ui/page/UnbuiltPage');
+  const names = ['home', 'apply', 'square', 'course', 'me'];
+  return { tabScreens: Object.fromEntries(names.map((name) => [name, UnbuiltPage])) };
+});
 
 const navigationRef = createNavigationContainerRef();
 const countVisit = jest.fn();

@@ -5,16 +5,24 @@ import { events } from '#/core/events';
 import { BASE_COLOR } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useAppStore, useHomeStore } from '#/core/useStores';
-import type { tabRoutes } from '#/navigation/tabs';
+import type { TabName, tabRoutes } from '#/navigation/tabs';
+import { Compass, FileBadge, House, type Icon, School, UserRound } from '#/ui/icons';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { OfferBadge } from './OfferBadge';
 import { pressTab, switchTab } from './pressTab';
-import { tabFaces } from './tabFaces';
 
 type Props = { tab: (typeof tabRoutes)[number]; isFocused: boolean };
+
+const FACES: Record<TabName, { label: string; Icon: Icon }> = {
+  home: { label: '首页', Icon: House },
+  apply: { label: '院校', Icon: School },
+  square: { label: 'OFFER', Icon: FileBadge },
+  course: { label: '发现', Icon: Compass },
+  me: { label: '我的', Icon: UserRound },
+};
 
 const ARROW = { uri: contentUrl('orv-app/home/homeArrayup.png') };
 
@@ -27,7 +35,7 @@ export const TabButton = observer(function TabButton({ tab, isFocused }: Props) 
   const { bottomBarDots } = useAppStore();
   const { homeArrayup } = useHomeStore();
   const { name } = tab;
-  const { label, Icon } = tabFaces[name];
+  const { label, Icon } = FACES[name];
   const isHomeShown = name === 'home' && isFocused;
   const hasDot = (name === 'apply' || name === 'me') && bottomBarDots[name] !== 0;
 

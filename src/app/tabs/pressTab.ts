@@ -1,13 +1,19 @@
-import { EventTypes, postClick } from '#/api/analytics';
+import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { events } from '#/core/events';
 import { stores } from '#/core/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { TabName, tabRoutes } from '#/navigation/tabs';
-import { tabFaces } from './tabFaces';
 
 type Tab = (typeof tabRoutes)[number];
 
 const LOGIN_SOURCE = 27;
+const BUTTONS: Record<TabName, number> = {
+  home: ClickTypes.Home,
+  apply: ClickTypes.BottomUniv,
+  square: ClickTypes.BottomCaseSquare,
+  course: ClickTypes.BottomFind,
+  me: ClickTypes.BottomMe,
+};
 const OPENINGS_RECORDED: readonly TabName[] = ['square', 'course'];
 
 /** Whether the service wants guests to log in: the server's configuration says so, or is broken. */
@@ -29,7 +35,7 @@ export function pressTab({ name, initialParams: { pageId } }: Tab, isFocused: bo
     void onePassStore.login('', null, { module_tag: LOGIN_SOURCE }, true, false, true, 'dialog');
   }
 
-  void postClick(EventTypes.ButtonEvent, appStore.bottomBar, {}, tabFaces[name].clickId);
+  void postClick(EventTypes.ButtonEvent, appStore.bottomBar, {}, BUTTONS[name]);
   if (OPENINGS_RECORDED.includes(name)) void postClick(EventTypes.PageEvent, pageId);
   if (name === 'square' && hasToken) events.emit('eventEmitter', { type: 'squarerefresh' });
   appStore.setBottomBar(pageId);

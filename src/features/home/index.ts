@@ -1,2 +1,1 @@
-export { HomeStore } from './HomeStore';
 export { Home } from './page/Home';

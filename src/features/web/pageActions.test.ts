@@ -96,7 +96,7 @@ describe('a store call', () => {
     const init = async () => {
       throw new Error('offline');
     };
-    stores.homeStore = { init };
+    stores.homeStore = { init } as never;
     expect(await call('store/homeStore/init')).toEqual([]);
   });
 });

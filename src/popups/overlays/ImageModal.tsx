@@ -1,18 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
+import { lazyScreen } from '#/navigation/lazyScreen';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { Download } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayer } from '#/ui/layers/useLayer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
-import { ZoomPager } from '#/ui/pictures/ZoomPager';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { useImageStore } from './useImageStore';
+
+const ZoomPager = lazyScreen(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
 
 const ACTIONS = [{ id: 1, name: '保存图片' }];
 
@@ -51,13 +53,15 @@ function Viewer({ images, initialIndex, onClose }: Props) {
 
   return (
     <>
-      <ZoomPager
-        images={images}
-        initialIndex={initialIndex}
-        onIndexChange={setIndex}
-        onClose={onClose}
-        onLongPress={menu.open}
-      />
+      <Suspense>
+        <ZoomPager
+          images={images}
+          initialIndex={initialIndex}
+          onIndexChange={setIndex}
+          onClose={onClose}
+          onLongPress={menu.open}
+        />
+      </Suspense>
       <View style={styles.footer}>
         <Text style={styles.position}>
           {index + 1}/{images.length}

@@ -1,10 +1,10 @@
 import { clock } from '#/core/clock';
 import type { Scroller, ScrollPhases, ScrollTarget } from './ScrollPhases';
 
-/** A busy page begins a smooth movement late. */
-const BEGINS = 1_000;
 /** Where the browser doesn't say that a movement has ended, this long without one means it. */
 const REST = 120;
+/** A busy page begins a movement late, but within its next frames. */
+const FRAMES = 8;
 const SAYS_END = 'onscrollend' in globalThis;
 /** The last movement of a finger is reported after it has left the glass. */
 const LATE_MOVE = 50;
@@ -56,7 +56,7 @@ export class ScrollWatch {
   readonly scrollTo = (target: ScrollTarget) => {
     this.scroller?.getScrollResponder()?.scrollTo(target);
     this.phase = 'fling';
-    this.awaitRest(target.animated === false ? REST : BEGINS);
+    this.awaitRest();
   };
 
   private readonly onTouch = ({ touches }: TouchEvent) => {
@@ -92,12 +92,21 @@ export class ScrollWatch {
     if (!SAYS_END) this.awaitRest();
   };
 
-  private awaitRest(ms = REST) {
+  private awaitRest() {
     this.cancelRest();
-    this.cancelRest = clock.after(ms, () => {
+    let frame = 0;
+    let framesLeft = FRAMES;
+    const step = () => {
+      framesLeft -= 1;
+      if (framesLeft > 0) frame = requestAnimationFrame(step);
       // A finger that holds the content still keeps it from resting.
-      if (!this.isTouched) this.rest();
-    });
+      else if (!this.isTouched) this.rest();
+    };
+    const cancelTimer = clock.after(REST, step);
+    this.cancelRest = () => {
+      cancelTimer();
+      cancelAnimationFrame(frame);
+    };
   }
 
   private readonly rest = () => {

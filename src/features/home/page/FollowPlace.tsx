@@ -30,4 +30,8 @@ function Unbuilt({ ref }: FollowProps) {
   return <EmptyView title="页面建设中" />;
 }
 
-export const Follow: ComponentType<FollowProps> = Unbuilt;
+/** The bundle for the browser tests has a sample in its place, which uses all that it gets. */
+export const Follow: ComponentType<FollowProps> =
+  process.env.EXPO_PUBLIC_SAMPLES === '1'
+    ? require('../../../../e2e/samples/follow').Sample
+    : Unbuilt;

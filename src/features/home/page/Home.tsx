@@ -109,8 +109,12 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
   const openPage = useEffectEvent((page: number) => {
     pager.current?.setPage(page, false);
     setSelectId(page);
-    if (page === FOLLOW) userStore.setShowFollowRedDot(false);
-    clock.after(page === FOLLOW ? 0 : FOLLOW_DELAY, () => setHasFollow(true));
+    if (page === FOLLOW) {
+      setHasFollow(true);
+      userStore.setShowFollowRedDot(false);
+    } else {
+      clock.after(FOLLOW_DELAY, () => setHasFollow(true));
+    }
   });
   // The same link may come twice: then only the object is a new one.
   useEffect(() => {

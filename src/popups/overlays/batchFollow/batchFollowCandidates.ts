@@ -15,8 +15,8 @@ export const BATCH_FOLLOW_MIN_COUNT = 3;
 export const BATCH_FOLLOW_MAX_DISPLAY = 10;
 export const BATCH_FOLLOW_READY_EVENT = 'batchFollowReady';
 
-const PROGRAMME = 2;
-const READING_TIME = 5000;
+export const PROGRAMME = 2;
+export const READING_TIME = 5000;
 const PAUSE = 7 * 24 * 3_600_000;
 
 /** By user, until the app ends. */

@@ -1,0 +1,81 @@
+// Holds the app against a bare one on the same libraries. A missed target is marked and is no failure.
+import { spawn } from 'node:child_process';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { chromium } from '@playwright/test';
+import playwright from '../playwright.config.ts';
+import { PORTS } from '../service/hosts.ts';
+import { measureHeap } from './measureHeap.mts';
+import { measureList } from './measureList.mts';
+import { returningStudent } from './returningStudent.mts';
+import { serveBuild } from './serveBuild.mts';
+
+const RUNS = 5;
+
+const isServiceUp = () =>
+  fetch(`http://localhost:${PORTS.api}/generate_204`).then(
+    () => true,
+    () => false,
+  );
+
+const appAddress = await serveBuild('.', 'dist/bench/app');
+const bareAddress = await serveBuild('bench/bare', 'dist/bench/bare');
+const service = (await isServiceUp()) ? null : spawn('node', ['service/main.ts']);
+while (!(await isServiceUp())) await sleep(100);
+
+const browser = await chromium.launch(playwright.use?.launchOptions);
+const inApp = await returningStudent(browser, appAddress);
+const inBare = await returningStudent(browser, bareAddress);
+const measure = async () => ({
+  app: await measureList(inApp, appAddress),
+  bare: await measureList(inBare, bareAddress),
+  heap: await measureHeap(inApp, appAddress),
+});
+
+console.log('Filling the caches …');
+await measure();
+const runs: Awaited<ReturnType<typeof measure>>[] = [];
+while (runs.length < RUNS) {
+  console.log(`Run ${runs.length + 1} of ${RUNS} …`);
+  runs.push(await measure());
+}
+await browser.close();
+service?.kill();
+
+type Run = (typeof runs)[number];
+function median(figure: (run: Run) => number) {
+  const values = runs.map(figure).toSorted((one, other) => one - other);
+  return values[Math.floor(values.length / 2)] ?? Number.NaN;
+}
+
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+const seconds = (ms: number) => `${(ms / 1e3).toFixed(2)} s`;
+const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
+const times = (ratio: number) => `${ratio.toFixed(2)} times`;
+
+const row = (result: number, target: number, show: (value: number) => string) => ({
+  result: show(result),
+  target: show(target),
+  '': result > target ? 'MISSED' : '',
+});
+const compared = (
+  figure: 'script' | 'firstCard',
+  target: number,
+  show: (value: number) => string,
+) => {
+  const [app, bare] = [median((run) => run.app[figure]), median((run) => run.bare[figure])];
+  return { app: show(app), 'bare app': show(bare), ...row(app / bare, target, times) };
+};
+const slowFrames = median(({ app }) => app.slowFrames);
+const heap = median((run) => run.heap);
+
+console.table({
+  'script until the first card': compared('script', 1.5, megabytes),
+  'first card': compared('firstCard', 2, seconds),
+  'slow frames in a scroll': {
+    app: percent(slowFrames),
+    'bare app': percent(median(({ bare }) => bare.slowFrames)),
+    ...row(slowFrames, 0.05, percent),
+  },
+  'heap after 30 detail pages': { app: percent(heap), ...row(heap, 0.2, percent) },
+});
+process.exit();

@@ -1,0 +1,175 @@
+import type { Page } from '@playwright/test';
+import { contentUrl } from '../service/hosts.ts';
+import { findUser, register } from '../service/users.ts';
+import { expect, test } from './test.ts';
+
+const STUDENT = findUser('13800000001')?.info ?? { mobile: '' };
+/** In group "a", which no invitation to log in greets. */
+const DEVICE = { isAgreeAgreement: true, browserDeviceId: 'phone-1' };
+
+/** The service remembers who has booked a call, and what each student follows. */
+const newNumber = (prefix: string) => prefix + String(Date.now()).slice(-8);
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).tap();
+
+const answer = (data: unknown) => ({ answer: { code: 0, message: '', data } });
+
+for (const system of ['android', 'ios']) {
+  const at = (address: string) =>
+    `${address}${address.includes('?') ? '&' : '?'}platform=${system}`;
+
+  test.describe(`on ${system}`, () => {
+    test.describe('a guest', () => {
+      test.use({ stored: DEVICE });
+
+      test('who logs in is shown around once, and sees each ad once', async ({ page, service }) => {
+        await service.change('app/v2/newerPop/check', answer({ show_pop: 1, guide_type: 'plan' }));
+        await page.goto(at('/'));
+        await press(page, /去登录/);
+        await page.getByPlaceholder('请输入手机号').tap();
+        await page.keyboard.type(STUDENT.mobile);
+        await press(page, '验证并登录');
+        await press(page, '同意并继续');
+        await page.getByPlaceholder('请输入验证码').waitFor();
+        await page.keyboard.type('123456');
+
+        await expect(button(page, '好呀，去看看～')).toBeVisible();
+        await press(page, '关闭');
+        await press(page, '我知道了');
+        await expect(button(page, '我知道了')).toBeHidden();
+
+        const img = contentUrl('ads/launch.png');
+        await service.change(
+          'v1/app/ads/landing',
+          answer([{ id: 5, img, url: '0', end_time: '2099-01-01' }]),
+        );
+        await service.change('v1/app/popup_new', answer({ type: 2, ad: { id: 6, img, url: '' } }));
+        await page.reload();
+        const skip = button(page, /^跳过 \d$/);
+        const seconds = String(await skip.textContent());
+        await expect(skip).not.toHaveText(seconds);
+        await expect(button(page, '查看详情')).toBeHidden();
+        await skip.tap();
+        await button(page, '查看详情').waitFor();
+        await press(page, '关闭');
+
+        await page.reload();
+        await expect
+          .poll(async () => (await service.requests('v1/searchkey/listforcustom')).length)
+          .toBe(3);
+        await expect(page.getByRole('dialog')).toHaveCount(0);
+        await expect(skip).toHaveCount(0);
+      });
+
+      test('at night fills in a form to be called back', async ({ page, service }) => {
+        const phone = newNumber('136');
+        await page.clock.install({ time: '2026-12-27T23:30:00+08:00' });
+        await page.goto(at('/newmajor?sample=visits&id=22'));
+        await press(page, '预约咨询');
+
+        const fill = async (field: string, text: string) => {
+          await page.getByPlaceholder(field).tap();
+          await page.keyboard.type(text);
+        };
+        const STEPS: [string, () => Promise<void>][] = [
+          ['请填写手机号!', () => fill('请输入手机号', phone)],
+          [
+            '请选择本科院校学院!',
+            async () => {
+              await fill('请输入选择本科院校学院', '南京');
+              await page.getByText('南京大学', { exact: true }).tap();
+            },
+          ],
+          ['请选择本科入学年份！', () => page.getByRole('radio').first().tap()],
+          [
+            '请选择至少一个留学意向地区！',
+            () => page.getByRole('checkbox', { name: '英国' }).tap(),
+          ],
+        ];
+        for (const [objection, mend] of STEPS) {
+          await press(page, '立即预约');
+          await expect(page.getByText(objection)).toBeVisible();
+          await mend();
+        }
+        await press(page, '立即预约');
+        await expect(page.getByText('预约成功')).toBeVisible();
+        await expect(button(page, '立即预约')).toBeHidden();
+        const [lead] = await service.requests('clue/addcluebym');
+        expect(lead?.fields).toMatchObject({ phone, school: '南京大学' });
+      });
+    });
+
+    test.describe('a student', () => {
+      const prefix = system === 'ios' ? '134' : '135';
+      test.use({ stored: { ...DEVICE, user: register(newNumber(prefix)).info } });
+
+      test('is offered a call at the third page read, once the sheets have gone', async ({
+        page,
+        service,
+      }) => {
+        const mission = { id: 32, status: 1, work_object: 4, num: 3 };
+        await service.change('v1/setting/baseSetting', answer({ market: [mission] }));
+        await page.clock.install();
+        const read = async (address: string) => {
+          await page.goto(at(address));
+          await button(page, '校园照片').waitFor();
+          await page.clock.runFor(4000);
+        };
+        await read('/newuniv?sample=visits&id=7');
+        await press(page, '更多');
+        await expect(button(page, '首页')).toBeVisible();
+        await page.keyboard.press('Escape');
+        await press(page, '校园照片');
+        await expect(page.getByText('1/2')).toBeVisible();
+        await page.keyboard.press('Escape');
+        await expect.poll(() => service.requests('v1/setting/baseSetting')).toHaveLength(1);
+
+        await read('/newmajor?sample=visits&id=22');
+        expect(await service.requests('app/front/adviser/ruleJudge')).toEqual([]);
+
+        const poster = button(page, '分享海报');
+        await page.route('**/ruleJudge', async (route) => {
+          await poster.waitFor();
+          await route.continue();
+        });
+        const judged = page.waitForResponse('**/ruleJudge');
+        await read('/newcase?sample=visits&id=300');
+        await press(page, '分享');
+        await judged;
+        await poster.tap();
+        await expect(button(page, '保存图片')).toBeVisible();
+        await page.clock.runFor(2000);
+        await expect(button(page, '立即咨询')).toBeHidden();
+        await press(page, '关闭');
+        await press(page, '立即咨询');
+        await expect(page.getByText('提交成功，顾问将尽快联系您')).toBeVisible();
+      });
+
+      test('who reads three programmes follows them at once, and wants no reminders', async ({
+        page,
+      }) => {
+        await page.clock.install();
+        await page.goto(at('/newmajor?sample=visits&id=22'));
+        for (const id of [22, 23, 24]) {
+          if (id > 22) await press(page, '下一个专业');
+          await expect(page).toHaveURL(new RegExp(`id=${id}`));
+          await page.touchscreen.tap(180, 500);
+          await page.clock.runFor(6000);
+        }
+        await press(page, '批量添加选校（选中项）');
+        await expect(page.getByText(/^添加成功/)).toBeVisible();
+        await press(page, '不再提醒');
+
+        for (const isReloaded of [false, true]) {
+          if (isReloaded) await page.reload();
+          await press(page, '下一个专业');
+          await press(page, '关注');
+          await expect(page.getByText('已加入选校清单')).toBeVisible();
+          await expect(button(page, '不再提醒')).toBeHidden();
+        }
+      });
+    });
+  });
+}

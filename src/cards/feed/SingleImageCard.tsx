@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import type { FeedArticle } from '#/api/records/home';
+import { optimizedImage } from '#/core/optimizedImage';
+import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { SignedOnlyLabel } from '#/ui/video/SignedOnlyLabel';
+import { texts } from '../texts';
+
+const PICTURE = { width: 102, height: 69 };
+
+export function SingleImageCard({
+  info: { abstract, cover, level_limit = 0 },
+}: {
+  info: FeedArticle;
+}) {
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={3} style={[texts.body, styles.abstract]}>
+        {abstract}
+      </Text>
+      <View style={styles.frame}>
+        <CacheImage
+          key={cover}
+          source={{ uri: optimizedImage(cover, PICTURE) }}
+          style={PICTURE}
+          resizeMode="cover"
+        />
+        {level_limit > 1 && <SignedOnlyLabel isSmall />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A text as high as the picture would show lines beyond its last.
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  abstract: { flex: 1 },
+  frame: { ...PICTURE, borderRadius: radii.s, overflow: 'hidden', backgroundColor: colors.page },
+});

@@ -1,0 +1,11 @@
+import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
+import type { FeedArticle } from '#/api/records/home';
+import { stores } from '#/core/stores';
+
+/** Opens an article, or the admission case that it stands for, and records the tap for the page. */
+export function openArticle({ id, id_news }: FeedArticle, pageId: number): void {
+  // What only fills a place has nothing to open.
+  if (!id) return;
+  void postClick(EventTypes.ButtonEvent, pageId, {}, ClickTypes.ArticleDetail, { related_id: id });
+  void stores.onePassStore.login(id_news ? `case?id=${id_news}` : `article?id=${id}`);
+}

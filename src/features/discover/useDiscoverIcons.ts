@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { api } from '#/api/catalogue';
+import type { DiscoverIcon } from '#/api/records/home';
+import type { LoadingStatus } from '#/ui/page/LoadingView';
+
+/** The entries at the top of the discover tab. The page does without them when the server refuses. */
+export function useDiscoverIcons() {
+  const [state, setState] = useState<{ status: LoadingStatus; icons: readonly DiscoverIcon[] }>({
+    status: 'loading',
+    icons: [],
+  });
+
+  const load = async () => {
+    try {
+      const { code, data } = await api.discoverIndex<{ icons?: DiscoverIcon[] } | null>();
+      setState({ status: 'success', icons: (code === 0 && data?.icons) || [] });
+    } catch {
+      setState({ status: 'error', icons: [] });
+    }
+  };
+  const start = useEffectEvent(load);
+  useEffect(() => void start(), []);
+
+  return { ...state, load };
+}
