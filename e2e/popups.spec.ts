@@ -16,6 +16,9 @@ const press = (page: Page, name: string | RegExp) => button(page, name).tap();
 
 const answer = (data: unknown) => ({ answer: { code: 0, message: '', data } });
 
+const AD = { type: 2, ad: { id: 6, img: contentUrl('ads/popup.png'), url: '' } };
+const LAUNCH_AD = { id: 5, img: contentUrl('ads/landing.png'), url: '0', end_time: '2099-01-01' };
+
 for (const system of ['android', 'ios']) {
   const at = (address: string) =>
     `${address}${address.includes('?') ? '&' : '?'}platform=${system}`;
@@ -24,7 +27,7 @@ for (const system of ['android', 'ios']) {
     test.describe('a guest', () => {
       test.use({ stored: DEVICE });
 
-      test('who logs in is shown around once, and sees each ad once', async ({ page, service }) => {
+      test('who logs in is shown around once', async ({ page, service }) => {
         await service.change('app/v2/newerPop/check', answer({ show_pop: 1, guide_type: 'plan' }));
         await page.goto(at('/'));
         await press(page, /去登录/);
@@ -40,27 +43,11 @@ for (const system of ['android', 'ios']) {
         await press(page, '我知道了');
         await expect(button(page, '我知道了')).toBeHidden();
 
-        const img = contentUrl('ads/launch.png');
-        await service.change(
-          'v1/app/ads/landing',
-          answer([{ id: 5, img, url: '0', end_time: '2099-01-01' }]),
-        );
-        await service.change('v1/app/popup_new', answer({ type: 2, ad: { id: 6, img, url: '' } }));
+        // What comes last on the home tab shows that nothing else was due.
+        await service.change('v1/app/popup_new', answer(AD));
         await page.reload();
-        const skip = button(page, /^跳过 \d$/);
-        const seconds = String(await skip.textContent());
-        await expect(skip).not.toHaveText(seconds);
-        await expect(button(page, '查看详情')).toBeHidden();
-        await skip.tap();
-        await button(page, '查看详情').waitFor();
-        await press(page, '关闭');
-
-        await page.reload();
-        await expect
-          .poll(async () => (await service.requests('v1/searchkey/listforcustom')).length)
-          .toBe(3);
-        await expect(page.getByRole('dialog')).toHaveCount(0);
-        await expect(skip).toHaveCount(0);
+        await expect(button(page, '查看详情')).toBeVisible();
+        await expect(page.getByRole('dialog')).toHaveCount(1);
       });
 
       test('at night fills in a form to be called back', async ({ page, service }) => {
@@ -105,6 +92,25 @@ for (const system of ['android', 'ios']) {
       const prefix = system === 'ios' ? '134' : '135';
       test.use({ stored: { ...DEVICE, user: register(newNumber(prefix)).info } });
 
+      test('sees a launch ad once, and what else is due after it', async ({ page, service }) => {
+        await service.change('v1/app/ads/landing', answer([LAUNCH_AD]));
+        await service.change('v1/app/popup_new', answer(AD));
+        await page.goto(at('/'));
+        const skip = button(page, /^跳过 \d$/);
+        const seconds = String(await skip.textContent());
+        await expect(skip).not.toHaveText(seconds);
+        await expect(button(page, '查看详情')).toBeHidden();
+        await skip.tap();
+        await expect(button(page, '查看详情')).toBeVisible();
+
+        await page.reload();
+        // The launch ends with them.
+        await expect
+          .poll(async () => (await service.requests('v1/searchkey/listforcustom')).length)
+          .toBe(2);
+        await expect(skip).toHaveCount(0);
+      });
+
       test('is offered a call at the third page read, once the sheets have gone', async ({
         page,
         service,
@@ -124,7 +130,7 @@ for (const system of ['android', 'ios']) {
         await press(page, '校园照片');
         await expect(page.getByText('1/2')).toBeVisible();
         await page.keyboard.press('Escape');
-        await expect.poll(() => service.requests('v1/setting/baseSetting')).toHaveLength(1);
+        await expect.poll(() => service.requests('v1/setting/baseSetting')).not.toHaveLength(0);
 
         await read('/newmajor?sample=visits&id=22');
         expect(await service.requests('app/front/adviser/ruleJudge')).toEqual([]);

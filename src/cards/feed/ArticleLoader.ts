@@ -106,10 +106,12 @@ export class ArticleLoader {
     this.isOut = true;
     this.status = 'loading';
     const { code, data } = await api.getArticlesV2<ArticlePage>(asked);
+    // An answer without a list is no empty list.
+    const isAnswered = code === 0 && Array.isArray(data?.list);
     runInAction(() => {
       this.isOut = false;
-      this.status = code === 0 ? 'loaded' : 'refused';
-      if (code !== 0) return;
+      this.status = isAnswered ? 'loaded' : 'refused';
+      if (!isAnswered) return;
       this.feed = applyAnswer(this.feed, asked, data, {
         isFirst: this.isFirst,
         newParam: stores.homeStore.newParam,

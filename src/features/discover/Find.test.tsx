@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { Image } from 'react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/stores';
@@ -19,18 +20,19 @@ const rows = [
 ];
 
 test('the page does without its entries, and opens what an article stands for', async () => {
+  jest.spyOn(Image, 'getSize').mockReturnValue(undefined);
   createStores();
   Object.assign(stores.appStore, { isAgreement: true, androidid: 'a1' });
   runInAction(() => {
     stores.userStore.info = { id_guest: 1, token: 't' };
     stores.homeStore.tabs = [{ name: '攻略', type: 12, currentpage: 1, list: rows, is_end: true }];
   });
-  const answer = { code: 500, message: '', data: {} };
   const failures = [new Error('no answer')];
   jest.mocked(post).mockImplementation(async (path) => {
-    const failure = path === 'v1/discover/index' && failures.pop();
+    const isRefused = path === 'v1/discover/index';
+    const failure = isRefused && failures.pop();
     if (failure) throw failure;
-    return answer as never;
+    return { code: isRefused ? 500 : 0, message: '', data: {} } as never;
   });
 
   render(

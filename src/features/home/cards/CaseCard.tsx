@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     ...PICTURE,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.page,
+    backgroundColor: '#F0F2F5',
   },
   box: {
     width: 0.9 * CARD_WIDTH,

@@ -65,7 +65,7 @@ export function SubjectCard({ kind, info, show_type, picture, children }: Props)
           <Text style={styles.tagText}>{tag}</Text>
         </View>
         {children}
-        {show_type === 1 && <CardFooter info={info} />}
+        {show_type === 1 && Boolean(info.school_name) && <CardFooter info={info} />}
       </View>
     </Touchable>
   );

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
 import { contentUrl } from '#/core/contentUrl';
@@ -17,13 +17,21 @@ type Props = {
   children?: ReactNode;
 };
 
+const chosen = new WeakMap<readonly string[], string | undefined>();
+
+/** One throw for each list: a card that was scrolled away comes back with the picture that it had. */
+function oneOf(list: readonly string[]) {
+  if (!chosen.has(list)) {
+    const pictures = list.filter(Boolean);
+    chosen.set(list, pictures[Math.floor(Math.random() * pictures.length)]);
+  }
+  return chosen.get(list);
+}
+
 /** One picture of a school or programme, and where that is. */
 export function SubjectPicture({ info, height, quality, children }: Props) {
   const { pic_list = [], area_text } = info;
-  // One throw for the card's life: its picture changes with the list and never with a render.
-  const [chance] = useState(Math.random);
-  const pictures = pic_list.filter(Boolean);
-  const picture = pictures[Math.floor(chance * pictures.length)];
+  const picture = oneOf(pic_list);
 
   return (
     <View style={[styles.box, { height }]}>
