@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { findUser } from '../service/users.ts';
+import { drag } from './finger.ts';
+import { bottomTab, expect, test } from './test.ts';
+
+const WATERFALL = 'v4/getWaterFall';
+const FEED = 'v4/index_article';
+
+async function scroll(page: Page, screens: number) {
+  await page.mouse.move(187, 500);
+  for (let step = 0; step < screens * 8; step++) {
+    await page.mouse.wheel(0, 100);
+    await page.waitForTimeout(30);
+  }
+}
+
+test.describe('a guest', () => {
+  test.use({ stored: { isAgreeAgreement: true } });
+
+  test('scrolls through card after card, goes back to the top and on to the updates', async ({
+    page,
+    service,
+  }) => {
+    test.slow();
+    await page.goto('/');
+    const cards = page.getByRole('button', { name: /^(学校|专业|案例) / });
+    await expect(cards.first()).toBeVisible();
+    await scroll(page, 10);
+    await expect(cards.last()).toBeVisible();
+    const pages = (await service.requests(WATERFALL)).map(({ fields }) => fields.page);
+    expect(pages.length).toBeGreaterThan(2);
+    expect(new Set(pages).size).toBe(pages.length);
+
+    await page.getByRole('button', { name: '回到顶部' }).tap();
+    await expect(bottomTab(page, '首页').getByRole('button')).toHaveCount(0);
+
+    await drag(page, [330, 420], [40, 420]);
+    await expect(page.getByRole('tab', { name: '动态', selected: true })).toBeVisible();
+  });
+});
+
+test.describe('a student', () => {
+  test.use({
+    stored: { isAgreeAgreement: true, user: findUser('13800000001')?.info },
+  });
+
+  test('reads by category, and tries again what was refused', async ({ page, service }) => {
+    await page.goto('/');
+    await bottomTab(page, '发现').tap();
+    await expect(page.getByRole('tab', { name: '推荐', selected: true })).toBeVisible();
+    await service.change(FEED, { answer: { code: 1, message: '稍后再试', data: {} }, times: 1 });
+    await page.getByRole('tab', { name: '申请攻略' }).tap();
+    await page.getByRole('button', { name: '刷新' }).filter({ visible: true }).tap();
+    await expect(page.getByRole('button', { name: '刷新' }).filter({ visible: true })).toHaveCount(
+      0,
+    );
+  });
+});
