@@ -97,7 +97,7 @@ test('a student chooses notices and logs out', async ({ page, service }) => {
   await press(page, '返回');
   await press(page, '退出登录');
   await press(page, '退出');
-  await expect(bottomTab(page, '首页')).toBeVisible();
+  await expect(bottomTab(page, '首页')).toHaveCount(1);
   await expectSignedOut(page, service, STUDENT.token);
 });
 

@@ -64,7 +64,7 @@ export function Sample() {
           />
         </Case>
       </ScrollView>
-      {tips > 0 && <GuidePopup key={tips} right={60} />}
+      {tips > 0 && <GuidePopup key={tips} right={84} />}
     </Page>
   );
 }
