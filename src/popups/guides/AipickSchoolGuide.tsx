@@ -18,6 +18,7 @@ import type { Spot } from '#/ui/guide/roundedRectPath';
 import { Spotlight } from '#/ui/guide/Spotlight';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
+import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -37,8 +38,10 @@ const record = (module_name: string) =>
 export const AipickSchoolGuide = observer(function AipickSchoolGuide() {
   const userStore = useUserStore();
   const { guideType, showHomeGuideEntry } = userStore;
-  const { route, target, guideImage, guideImageStyle, buttonStyle } =
-    getTypedGuideConfig(guideType);
+  const { route, target, guideImage, guideImageStyle, buttonStyle } = getTypedGuideConfig(
+    guideType,
+    useTabBarHeight(),
+  );
   useLayerReport('home_guide_entry', showHomeGuideEntry);
 
   useEffect(() => {

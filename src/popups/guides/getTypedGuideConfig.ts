@@ -1,4 +1,4 @@
-import { HEIGHT, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
 import type { Spot } from '#/ui/guide/roundedRectPath';
 import { homeGrid } from './homeGrid';
 
@@ -14,9 +14,9 @@ export type TypedGuideConfig = {
   buttonStyle: { left: number; top: number };
 };
 
-type Phone = { width: number; height: number; statusBar: number; isIos: boolean };
+type Phone = { width: number; height: number; statusBar: number };
 
-const PHONE: Phone = { width: WIDTH, height: HEIGHT, statusBar: HEIGHT_STATUSBAR, isIos: IS_IOS };
+const PHONE: Phone = { width: WIDTH, height: HEIGHT, statusBar: HEIGHT_STATUSBAR };
 
 const TABS = 5;
 const BUTTON = { width: 72, height: 28 };
@@ -25,13 +25,22 @@ const BUTTON = { width: 72, height: 28 };
 export const guideKindOf = (guideType: string): GuideKind =>
   guideType === 'major' || guideType === 'case' ? guideType : 'plan';
 
-/** Where the guide's entry is on the home tab, and what stands around it. */
-export function getTypedGuideConfig(guideType: string, phone = PHONE): TypedGuideConfig {
+/**
+ * Where the guide's entry is on the home tab, and what stands around it.
+ * @param tabBar its height, with what the phone keeps free under it
+ */
+export function getTypedGuideConfig(
+  guideType: string,
+  tabBar: number,
+  phone = PHONE,
+): TypedGuideConfig {
   const kind = guideKindOf(guideType);
-  return { ...CONFIGS[kind](phone), guideImage: kind };
+  return { ...CONFIGS[kind](phone, tabBar), guideImage: kind };
 }
 
-const CONFIGS: Record<GuideKind, (phone: Phone) => Omit<TypedGuideConfig, 'guideImage'>> = {
+type Config = Omit<TypedGuideConfig, 'guideImage'>;
+
+const CONFIGS: Record<GuideKind, (phone: Phone, tabBar: number) => Config> = {
   /** The first of the small entries. */
   plan({ width, statusBar }) {
     const u = width / 375;
@@ -64,11 +73,11 @@ const CONFIGS: Record<GuideKind, (phone: Phone) => Omit<TypedGuideConfig, 'guide
     };
   },
 
-  /** The third tab. Android counts the window's height without the status bar. */
-  case({ width, height, statusBar, isIos }) {
+  /** The third tab, with its label also where the bar ends with the screen. */
+  case({ width, height }, tabBar) {
     const u = width / 375;
     const centre = (width / TABS) * 2.5;
-    const y = height - 72 * u + (isIos ? 0 : statusBar + 5 * u);
+    const y = height - Math.max(tabBar - 7 * u, 57 * u);
     const left = inside(width, centre - 22.75 * u, 174 * u);
     const top = y - 162.5 * u;
     return {
