@@ -20,6 +20,7 @@ const isServiceUp = () =>
 const appAddress = await serveBuild('.', 'dist/bench/app');
 const bareAddress = await serveBuild('bench/bare', 'dist/bench/bare');
 const service = (await isServiceUp()) ? null : spawn('node', ['service/main.ts']);
+process.on('exit', () => service?.kill());
 while (!(await isServiceUp())) await sleep(100);
 
 const browser = await chromium.launch(playwright.use?.launchOptions);
@@ -39,7 +40,6 @@ while (runs.length < RUNS) {
   runs.push(await measure());
 }
 await browser.close();
-service?.kill();
 
 type Run = (typeof runs)[number];
 function median(figure: (run: Run) => number) {

@@ -4,8 +4,8 @@ import { cardSelector } from './cardSelector.mts';
 
 const CARDS = [cardSelector('school'), cardSelector('programme'), cardSelector('case')];
 const ROUNDS = 10;
-/** Long enough for a page to load. */
-const STAY = 300;
+/** On each page: the app takes two taps that follow at once for one. */
+const STAY = 700;
 /** By then all has come that waits for the first page. */
 const SETTLED = 8_000;
 
@@ -23,6 +23,7 @@ export async function measureHeap(context: BrowserContext, address: string) {
       await page.waitForURL(/id=/);
       await sleep(STAY);
       await page.goBack();
+      await sleep(STAY);
     }
   };
 

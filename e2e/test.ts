@@ -4,6 +4,8 @@ import { PORTS } from '../service/hosts.ts';
 import type { LoggedRequest } from '../service/requestLog.ts';
 import type { Switch } from '../service/switches.ts';
 
+/** Its last digit puts a guest into group "a", who sees no ad before the login. */
+const DEVICE = { name: 'browserDeviceId', value: 'test-1' };
 const SERVICE = `http://localhost:${PORTS.api}`;
 
 type Options = {
@@ -29,7 +31,7 @@ export const test = base.extend<Options & Fixtures>({
       name,
       value: JSON.stringify({ value }),
     }));
-    await use({ cookies: [], origins: [{ origin, localStorage }] });
+    await use({ cookies: [], origins: [{ origin, localStorage: [DEVICE, ...localStorage] }] });
   },
 
   /** The name by which the service knows the test. */
