@@ -60,13 +60,15 @@ export const LoginPage = observer(function LoginPage({ route }: ScreenProps<'log
       />
       <View style={styles.content}>
         <View style={styles.top}>
-          <View style={StyleSheet.absoluteFill}>
+          <View style={[StyleSheet.absoluteFill, styles.inert]}>
             <LoginScene />
           </View>
           <HeaderV2 hiddenRight style={styles.header} />
-          <Text style={styles.brand}>
-            Orvane<Text style={{ color: BASE_COLOR }}>留学</Text>
-          </Text>
+          <View style={styles.inert}>
+            <Text style={styles.brand}>
+              Orvane<Text style={{ color: BASE_COLOR }}>留学</Text>
+            </Text>
+          </View>
         </View>
         <View style={styles.form}>
           <PhoneField
@@ -220,6 +222,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   header: { backgroundColor: 'transparent' },
+  /** Touches go through to what closes the keyboard. */
+  inert: { pointerEvents: 'none' },
   brand: {
     marginTop: 4,
     fontSize: 30,
@@ -242,7 +246,12 @@ const styles = StyleSheet.create({
   buttonOff: { backgroundColor: '#2B85FA7F' },
   buttonPressed: { opacity: 0.6 },
   buttonText: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: colors.white },
-  modes: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 14 },
+  modes: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 14,
+    pointerEvents: 'box-none',
+  },
   modeText: { fontSize: 13, lineHeight: 18, color: colors.text },
   agreement: { flexDirection: 'row', marginTop: 14 },
   tick: { width: 17, height: 18, marginRight: 6, justifyContent: 'center' },

@@ -11,7 +11,7 @@ import { FormButton } from './FormButton';
 import { FormPage } from './FormPage';
 import { PasswordField } from './PasswordField';
 import { PhoneField } from './PhoneField';
-import { showCap, withoutSpaces } from './phoneNumber';
+import { bareNumber, showCap } from './phoneNumber';
 import { SmsCodeField } from './SmsCodeField';
 import { useSmsCode } from './useSmsCode';
 
@@ -45,7 +45,7 @@ export const ModifyPassPage = observer(function ModifyPassPage() {
       return;
     }
     // Alone of all requests, this one takes the number without its dialling code.
-    const fields = { mobile: withoutSpaces(phone), captcha, password: pass };
+    const fields = { mobile: bareNumber(phone, areaCode), captcha, password: pass };
     const { code, message } = await api.updatePassword(fields);
     if (code !== 0) {
       toast.error(message);

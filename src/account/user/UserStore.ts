@@ -127,11 +127,11 @@ export class UserStore extends UserLists {
     if (freshLogin || !record) startSession();
     if (!record) {
       this.info = null;
+      crashReporter.setUser(null);
       await appStorage.removeItem('user');
       return;
     }
     this.#take(record);
-    crashReporter.setUser({ id: String(record.id_guest), device_id: DEVICE_INFO.deviceId });
     void this.getIsComplete();
     this.is_clue = record.is_clue ?? 0;
     this.preference = record.preference ?? null;
@@ -150,6 +150,7 @@ export class UserStore extends UserLists {
     }
     this.#lastStudent = info.id_guest;
     this.info = info;
+    crashReporter.setUser({ id: String(info.id_guest), device_id: DEVICE_INFO.deviceId });
   }
 
   async #loadAround(freshLogin: boolean) {
