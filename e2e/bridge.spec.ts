@@ -46,6 +46,9 @@ signedIn('a page of the service gets what it asks for', async ({ page }) => {
   await tap(page, 'share');
   const channels = page.getByRole('dialog').getByRole('button');
   await expect(channels).toHaveText(['', '分享海报', '微信', '朋友圈', 'QQ', '复制链接']);
+  await page.keyboard.press('Escape');
+  await expect(channels).toHaveCount(0);
+  await tap(page, 'share');
   await channels.getByText('复制链接').tap();
   await expect(logOf(page)).toContainText('shareMsg');
 

@@ -47,7 +47,11 @@ export function EmbeddedWebView({ url }: { url: string }) {
   };
   const tell = (msgType: string) => send(shownUrl.current, msgType);
 
-  useEffect(() => spinner.current?.show(), []);
+  useEffect(() => {
+    if (isFailed) return;
+    spinner.current?.show();
+    return () => spinner.current?.hide();
+  }, [isFailed]);
   const enter = useEffectEvent(() => tell('onShow'));
   useFocusEffect(useCallback(() => enter(), []));
 
@@ -105,10 +109,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
             spinner.current?.hide();
             tell('onLoad');
           }}
-          onError={() => {
-            spinner.current?.hide();
-            setFailed(true);
-          }}
+          onError={() => setFailed(true)}
         />
       )}
       <Loading ref={spinner} />

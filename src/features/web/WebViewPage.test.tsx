@@ -51,3 +51,20 @@ test('a page of others cannot take the bar away', () => {
   open({ url: 'http://localhost:4103/bridge', navBar: 'none', gesture: false });
   expect(back()).toBeOnTheScreen();
 });
+
+test('the spinner turns while a page loads, again with the next try, and never over a failure', async () => {
+  const isSpinning = () => screen.queryByLabelText('加载中') !== null;
+  const fail = () => act(() => mockProps.onError?.({ preventDefault() {} } as never));
+  open({ url: 'http://localhost:4102/register-form' });
+  expect(isSpinning()).toBe(true);
+  fail();
+  expect(isSpinning()).toBe(false);
+  await userEvent.press(screen.getByText('刷新'));
+  expect(isSpinning()).toBe(true);
+  fail();
+  screen.unmount();
+
+  // It fails before the screen has even begun.
+  open({ url: 'javascript:alert(1)' });
+  expect(isSpinning()).toBe(false);
+});

@@ -112,10 +112,15 @@ export const WebViewPage = observer(function WebViewPage({
 
   const hasSpinner = params.showLoading !== false;
   useEffect(() => {
-    if (!hasSpinner) return;
+    if (!hasSpinner || isFailed) return;
     spinner.current?.show();
-    return clock.after(LONGEST_SPINNER, () => spinner.current?.hide());
-  }, [hasSpinner]);
+    const hide = () => spinner.current?.hide();
+    const cancel = clock.after(LONGEST_SPINNER, hide);
+    return () => {
+      cancel();
+      hide();
+    };
+  }, [hasSpinner, isFailed]);
 
   const screen = {
     startUrl,
@@ -172,10 +177,7 @@ export const WebViewPage = observer(function WebViewPage({
               spinner.current?.hide();
               void tell('onLoad');
             }}
-            onError={() => {
-              spinner.current?.hide();
-              shown.fail();
-            }}
+            onError={shown.fail}
           />
         </KeyboardAvoidingView>
       )}

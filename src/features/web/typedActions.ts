@@ -5,6 +5,7 @@ import { openPushSetting } from '#/core/native/systemSettings';
 import { stores } from '#/core/stores';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
 import type { Actions } from '#/navigation/web/actOnRequest';
+import { needed } from '#/navigation/web/PageRequest';
 import type { PageScreen } from './PageScreen';
 import { tellShareResult } from './tellShareResult';
 
@@ -18,7 +19,7 @@ const PAGE_INFO = { page: PageNames.WebViewPage };
 
 /** Requests of the route "dva", by their type. Their names are older than the app. */
 export const typedActions = ({ records }: PageScreen): Actions => ({
-  saveImageToAlbum: ({ payload }) => saveImageToAlbum(String(payload)),
+  saveImageToAlbum: ({ payload }) => saveImageToAlbum(String(needed(payload))),
   openPushSetting,
   track: ({ payload }) => records.postAnalyticsData(fieldsOf<AnalyticsEvent>(payload)),
   'app/updateSign': () => stores.userStore.updateUserIntegral(),
@@ -39,7 +40,7 @@ export const typedActions = ({ records }: PageScreen): Actions => ({
       playback_progress: Math.trunc((currentTime / (duration || 100)) * 100),
     });
   },
-  'mobx/updateBirth': ({ payload }) => stores.userStore.updateUserBirth(String(payload)),
+  'mobx/updateBirth': ({ payload }) => stores.userStore.updateUserBirth(String(needed(payload))),
   'mobx/startMission1': () => stores.pushStore.startMission1(),
   'mobx/startMission2': () => stores.pushStore.startMission2(),
 });

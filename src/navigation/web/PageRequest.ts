@@ -32,8 +32,10 @@ export type PageRequest = ShareParams & {
   showTitle?: boolean;
 };
 
-/** A field without which a request can't be done: it ends there. */
+/** A field without which a request can't be done: it ends there. An empty text says as little as none. */
 export function needed<T>(value: T | null | undefined): T {
-  if (value === null || value === undefined) throw new Error('The request lacks a field.');
+  if (value === null || value === undefined || value === '') {
+    throw new Error('The request lacks a field.');
+  }
   return value;
 }

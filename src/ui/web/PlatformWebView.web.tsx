@@ -82,6 +82,7 @@ export function PlatformWebView({
       speaks.current = true;
       onStart?.();
     }
+    if (news === 'escape') window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     if (news === 'message') onMessage?.(String(text), origin);
     if (news === 'load') onLoad?.();
   });

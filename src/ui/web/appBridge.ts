@@ -45,6 +45,11 @@ export const appBridge = `(function () {
     }
   });
 
+  // A browser's back key. Once the student has touched the page, the app doesn't get it by itself.
+  addEventListener('keydown', function (event) {
+    if (event.key === 'Escape' && !event.repeat && !event.isComposing) tell('escape');
+  });
+
   tell('start');
   addEventListener('load', function () {
     tell('load');
