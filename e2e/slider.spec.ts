@@ -20,6 +20,13 @@ test('a knob filters when it is let go, and never when a chip moves it', async (
   await drag(page, [to, y], [to + (to - from), y]);
   await expect(page.getByText('10-20万')).toBeVisible();
 
+  // A mouse would sooner drag a picture away than move what it lies on.
+  await page.mouse.move(from, y);
+  await page.mouse.down();
+  await page.mouse.move(from - (to - from) * 0.9, y, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByText('5-20万', { exact: true })).toBeVisible();
+
   const bounds = { edu_fee_min: '100000' };
   await expect
     .poll(async () =>
@@ -28,5 +35,6 @@ test('a knob filters when it is let go, and never when a chip moves it', async (
     .toMatchObject([
       { ...bounds, edu_fee_max: '150000', edu_fee: '1' },
       { ...bounds, edu_fee_max: '200000' },
+      { edu_fee_min: '50000', edu_fee_max: '200000' },
     ]);
 });

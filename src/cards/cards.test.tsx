@@ -8,6 +8,7 @@ import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { CardAdviser } from './advisers/CardAdviser';
 import { NewCardCase } from './cases/NewCardCase';
 import { NewCardReport } from './reports/NewCardReport';
+import { UnivItemV2 } from './schools/UnivItemV2';
 
 jest.mock('#/navigation/newRouteTo');
 jest.mock('#/api/client/post', () => ({
@@ -54,6 +55,20 @@ test.each([
   });
   render(<NewCardCase data={offer} />);
   expect(screen.queryByText('微信沟通') !== null).toBe(isShown);
+});
+
+test('what the server leaves empty is not shown', () => {
+  const school = { id: 1, univ_name: '香港大学', univ_tag: null, country_name: null, city: null };
+  render(
+    <>
+      <UnivItemV2 data={school} onPress={jest.fn()} />
+      <NewCardCase
+        data={{ ...offer, adviser: { ...offer.adviser, desc: null }, univ_name: null }}
+      />
+    </>,
+  );
+  screen.getByText('我已帮6位同学拿到offer');
+  expect(screen.queryByText(/null/)).toBeNull();
 });
 
 test('a consultant is contacted by the button and visited by the card', async () => {

@@ -11,7 +11,7 @@ export type ArticleRecord = {
   cover?: string;
   title_news?: string;
   logo_univ?: string;
-  reading?: number | string;
+  reading?: number | string | null;
   /** Server time, as the next, which stands in for it. */
   time?: number | string;
   create_at?: number | string;
@@ -27,11 +27,11 @@ export type UnivListRow = {
   univ_name: string;
   univ_ename?: string;
   /** Short texts. */
-  univ_tag?: readonly string[];
+  univ_tag?: readonly string[] | null;
   /** The picture of the country's flag. */
   flag?: string;
-  country_name?: string;
-  city?: string;
+  country_name?: string | null;
+  city?: string | null;
   /** The ranking, such as QS, and the place in it. */
   sort_name?: string;
   sort?: number | string;
@@ -45,7 +45,7 @@ export type CaseAdviser = {
   name: string;
   avatar?: string;
   position?: string;
-  desc?: string;
+  desc?: string | null;
   /** Students who got an offer with this consultant. */
   help_count?: number;
   tag?: readonly string[];
@@ -58,7 +58,7 @@ export type CaseRecord = {
   /** The logo of the university that made the offer. Some lists have it in the second field. */
   logo_univ?: string;
   univ_log?: string;
-  univ_name?: string;
+  univ_name?: string | null;
   /** The photo of the student, and how the student is called. */
   avatar_news?: string;
   cname_news?: string;
@@ -98,7 +98,7 @@ export type AdmissionReportSummary = {
   pass_count?: number;
   fail_count?: number;
   /** Per cent. */
-  pass_rate?: number | string;
+  pass_rate?: number | string | null;
   /** Half of the students had an answer after so many days. */
   diffdays?: number;
   /** With line breaks and bold words in HTML. */

@@ -49,7 +49,7 @@ export function ArticleRow({
         </Text>
         <View style={styles.foot}>
           <View style={styles.note}>{note}</View>
-          {reading !== undefined && (
+          {reading != null && (
             <>
               <Eye size={13} color={colors.faint} />
               <Text style={texts.note}>{reading}</Text>

@@ -14,7 +14,7 @@ import { adviserText } from './adviserText';
 type Props = {
   adviser: CaseAdviser;
   /** Who made the offer. */
-  univ_name?: string;
+  univ_name?: string | null;
   onPress: () => void;
   onContact: () => void;
 };
@@ -23,7 +23,7 @@ const AVATAR = { width: 36, height: 36 };
 
 /** The consultant who served a case. */
 export function CaseAdviserRow({ adviser, univ_name, onPress, onContact }: Props) {
-  const { avatar, name, desc = '' } = adviser;
+  const { avatar, name, desc } = adviser;
   return (
     <TouchableCard onPress={onPress} style={styles.row}>
       <CacheImage
@@ -34,7 +34,7 @@ export function CaseAdviserRow({ adviser, univ_name, onPress, onContact }: Props
       <View style={styles.texts}>
         <Text numberOfLines={1} style={texts.note}>
           <Text style={styles.name}>{name}</Text>
-          {`  ${desc}`}
+          {`  ${desc ?? ''}`}
         </Text>
         <Text numberOfLines={1} style={texts.note}>
           {adviserText(adviser, univ_name)}

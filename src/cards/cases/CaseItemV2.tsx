@@ -81,7 +81,7 @@ export const CaseItemV2 = memo(function CaseItemV2({
             </Text>
             <View style={styles.tags}>
               <ChipLine texts={labels.flatMap((label) => label || [])} style={styles.chips} />
-              {!showShadow && (
+              {!showShadow && Boolean(time_news) && (
                 <>
                   <Clock size={11} color={colors.faint} />
                   <Text style={texts.note}>{time_news}</Text>

@@ -55,7 +55,7 @@ export function fromGroups(entries: ArticlePage['list'] = [], newParam = '') {
   const isPreferred = groups.some(({ check_preference }) => check_preference === 1);
   const param = cursor || (isPreferred ? newParam : '');
   return {
-    list: groups.flatMap(({ list = [] }) => list),
+    list: groups.flatMap(({ list }) => list ?? []),
     param,
     check_preference: isPreferred && cursor ? 1 : 2,
     is_end: !param,

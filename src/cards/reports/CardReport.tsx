@@ -13,7 +13,7 @@ type Props = { data: AdmissionReportSummary; pageData?: FooterPage };
 
 /** The share of successful applications in one admission report. */
 export function CardReport({ data, pageData }: Props) {
-  const { title, pass_rate = '', pass_count, fail_count } = data;
+  const { title, pass_rate, pass_count, fail_count } = data;
   const open = () => openReport(data, pageData);
   return (
     <View>
@@ -22,9 +22,9 @@ export function CardReport({ data, pageData }: Props) {
         <Text numberOfLines={1} style={texts.title}>{`${title}录取报告`}</Text>
         <View style={styles.halves}>
           <View style={styles.ring}>
-            {Number(pass_rate) !== 0 && <ProgressRing value={Number(pass_rate)} />}
+            {Boolean(Number(pass_rate)) && <ProgressRing value={Number(pass_rate)} />}
             <View style={styles.centre}>
-              <Text style={styles.rate}>{`${pass_rate} %`}</Text>
+              <Text style={styles.rate}>{`${pass_rate ?? ''} %`}</Text>
               <Text style={texts.note}>平均申请成功率</Text>
             </View>
           </View>

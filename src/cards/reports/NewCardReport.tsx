@@ -21,7 +21,7 @@ type Props = {
   /** At least one. */
   data: readonly AdmissionReportSummary[];
   /** The types of programmes that the student can switch between. */
-  filter?: readonly ReportTypeGroup[];
+  filter?: readonly ReportTypeGroup[] | null;
   /** The screen's `postAnalyticsData`. */
   addLog?: (fields: Partial<AnalyticsEvent>) => void;
   pageData?: FooterPage;

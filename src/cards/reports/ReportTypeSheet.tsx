@@ -12,19 +12,14 @@ import { texts } from '../texts';
 
 type Props = {
   layer: LayerControl;
-  groups?: readonly ReportTypeGroup[];
+  groups?: readonly ReportTypeGroup[] | null;
   /** The type of the report on show. */
   chosen?: Id;
   onSelect: (id: Id) => void;
 };
 
 /** The types of programmes that have an admission report, to choose one from. */
-export function ReportTypeSheet({
-  layer: { isOpen, close },
-  groups = [],
-  chosen,
-  onSelect,
-}: Props) {
+export function ReportTypeSheet({ layer: { isOpen, close }, groups, chosen, onSelect }: Props) {
   return (
     <Layer isOpen={isOpen} motion="rise" onBackdrop={close} onBack={close}>
       <View style={styles.sheet}>
@@ -35,7 +30,7 @@ export function ReportTypeSheet({
           </Touchable>
         </View>
         <ScrollView contentContainerStyle={styles.groups}>
-          {groups.map(({ name, child }) => (
+          {groups?.map(({ name, child }) => (
             <View key={name}>
               <Text style={styles.heading}>{name}</Text>
               <View style={styles.chips}>

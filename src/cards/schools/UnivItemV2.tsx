@@ -29,7 +29,7 @@ export const UnivItemV2 = memo(function UnivItemV2({
   style,
   univType = 'a',
 }: Props) {
-  const { univ_name, univ_ename, univ_tag = [], view_count_text } = data;
+  const { univ_name, univ_ename, univ_tag, view_count_text } = data;
   return (
     <Touchable onPress={() => onPress(data.id)} style={[styles.card, style]}>
       <SchoolLogo uri={data.univ_logo} />
@@ -40,7 +40,7 @@ export const UnivItemV2 = memo(function UnivItemV2({
         <Text numberOfLines={1} style={texts.note}>
           {univ_ename}
         </Text>
-        {univ_tag.length > 0 && <ChipLine texts={univ_tag} />}
+        {univ_tag && univ_tag.length > 0 && <ChipLine texts={univ_tag} />}
         <PlaceLine {...data} />
         {univType === 'b' && Boolean(view_count_text) && (
           <View style={styles.interest}>

@@ -49,6 +49,7 @@ export function GroupPanel({ groups, ...options }: Props) {
       {/* A chip can be tapped while the keyboard is up for a score. */}
       <ScrollView
         {...scroll.choices}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         style={styles.choices}
         contentContainerStyle={styles.end}

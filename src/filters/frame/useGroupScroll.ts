@@ -1,13 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
-import { clock } from '#/core/clock';
 import { sectionAt, sectionBands } from '#/ui/scroll/sectionBands';
+import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 import type { PanelMemory } from '../types';
 import { type ScrollEvent, useKeptScroll } from './useKeptScroll';
-
-/** A jump has ended when the choices stand still for so long. Browsers report a last move after 100 ms. */
-const REST = 200;
 
 type Id = number | string;
 
@@ -37,17 +34,15 @@ export function useGroupScroll(ids: readonly Id[], options: GroupScroll) {
     setStored(index);
   };
 
-  // While the choices jump, the highlight doesn't run through the groups that they pass.
-  const isJumping = useRef(false);
-  const cancelRest = useRef(() => {});
-  const awaitRest = () => {
-    isJumping.current = true;
-    cancelRest.current();
-    cancelRest.current = clock.after(REST, () => {
-      isJumping.current = false;
-    });
-  };
-  useEffect(() => () => cancelRest.current(), []);
+  // The highlight follows the student alone: not a jump past other groups, nor content that changes its height.
+  // Slow devices report such moves long after they seem to have ended.
+  const isDragged = useRef(false);
+  const { phases, scrollTo } = useScrollPhases({
+    ref: choices.ref,
+    onDragBegin: () => {
+      isDragged.current = true;
+    },
+  });
 
   const groupIn = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     if (y > contentSize.height - layoutMeasurement.height - endBand) return ids.length - 1;
@@ -70,25 +65,22 @@ export function useGroupScroll(ids: readonly Id[], options: GroupScroll) {
     active: stored < ids.length ? stored : 0,
     press(index: number) {
       activate(index);
-      awaitRest();
-      const y = sections.places.get(ids[index] ?? '')?.top;
-      choices.ref.current?.scrollTo({ y, animated: true });
+      isDragged.current = false;
+      scrollTo({ y: sections.places.get(ids[index] ?? '')?.top, animated: true });
     },
     column,
     row: rows.place,
     choices: {
       ...choices,
+      ...phases,
       onContentSizeChange() {
-        awaitRest();
+        isDragged.current = false;
         sections.measureAgain();
         choices.onContentSizeChange();
       },
       onScroll(event: ScrollEvent) {
         choices.onScroll(event);
-        if (isJumping.current) {
-          awaitRest();
-          return;
-        }
+        if (!isDragged.current) return;
         const index = groupIn(event.nativeEvent);
         if (index < 0) return;
         activate(index);

@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
-  knob: { alignItems: 'center' },
+  // The finger moves what lies around it. A mouse would drag the picture away instead.
+  knob: { alignItems: 'center', pointerEvents: 'none' },
 });

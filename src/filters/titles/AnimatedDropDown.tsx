@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } fr
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { givesWay } from './givesWay';
 
 const OLD = { blue: '#1890FF', title: '#8C8C8C', fontSize: 16, fontWeight: '400' } as const;
 const NEW = { blue: '#0C32F6', title: 'black', fontSize: 14, fontWeight: '500' } as const;
@@ -49,6 +50,7 @@ export function AnimatedDropDown({
   const isOpen = show && index === curTab;
   const isChosen = Boolean(name) && name !== defaultName;
   const Arrow = isOpen ? ChevronUp : ChevronDown;
+  const label = name === '智能排序' ? '排序' : name || title;
 
   const text = name
     ? isChosen
@@ -61,10 +63,10 @@ export function AnimatedDropDown({
       aria-expanded={isOpen}
       onLayout={onLayout}
       onPress={() => onPress(!show, index)}
-      style={[styles.title, index > 0 && styles.atEnd, style]}
+      style={[styles.title, givesWay(label), index > 0 && styles.atEnd, style]}
     >
       <Text numberOfLines={1} style={[styles.text, text]}>
-        {name === '智能排序' ? '排序' : name || title}
+        {label}
       </Text>
       <Arrow size={10} strokeWidth={3} color={isOpen || isChosen ? look.blue : '#8C8C8C'} />
     </Touchable>
@@ -72,11 +74,9 @@ export function AnimatedDropDown({
 }
 
 const styles = StyleSheet.create({
-  // Each takes what its text needs, and an equal part of what is left. Long ones give way, two letters never.
+  // Each takes what its text needs, and an equal part of what is left.
   title: {
     flexGrow: 1,
-    flexShrink: 1,
-    minWidth: 46,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'stretch',

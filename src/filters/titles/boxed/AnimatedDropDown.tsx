@@ -4,6 +4,7 @@ import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { ArrowUpDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import type { TitleProps } from '../AnimatedDropDown';
+import { givesWay } from '../givesWay';
 
 const BLUE = '#0C32F6';
 const GREY = '#2C2D2E';
@@ -38,7 +39,7 @@ export function AnimatedDropDown({ title, name, index, curTab, show, style, onPr
         titleColor: GREY,
         arrowColor: GREY,
         isActiveWhileOpen: true,
-        cell: [styles.box, style],
+        cell: [styles.box, givesWay(name || title), style],
       }}
     />
   );
