@@ -67,5 +67,10 @@ const services = new Hono()
 /** The service's own web pages. In the test environment some lie in a folder. */
 export const ownPages = site().route('/', services).route('/integral', services);
 
+/** On a phone it opens the messaging service, which asks whether to add the consultant. */
+const contact = webPage('添加顾问', html`<h1>请在微信中添加顾问</h1>`);
+
 /** The rest of the world. */
-export const outsidePages = site().get('/sign/:id', (context) => context.html(signing));
+export const outsidePages = site()
+  .get('/sign/:id', (context) => context.html(signing))
+  .get('/contact/:name', (context) => context.html(contact));

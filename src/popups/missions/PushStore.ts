@@ -129,8 +129,8 @@ export class PushStore {
   async init(): Promise<void> {
     await this.readPushSwitch();
     await this.restored;
-    const { code, data } = await api.getPushSetting<PushSettings>();
-    if (code === 0) this.applySettings(data);
+    const { code, data } = await api.getPushSetting<PushSettings | null>();
+    if (code === 0 && data) this.applySettings(data);
   }
 
   private async readPushSwitch() {

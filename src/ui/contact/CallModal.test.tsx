@@ -27,6 +27,7 @@ const PARTNER = {
 const OWN = { ...PARTNER, id: 12 };
 const NO_LINK = { ...PARTNER, partner_custom_acquisition_url: '' };
 const CONSULTANT = { name: '许知夏', level: '首席', position: '咨询顾问老师' };
+const CODED = { ...CONSULTANT, position: 2, position_text: CONSULTANT.position };
 
 const { ConsultantPop, ConsultantPopAdd, ConsultantPopClose, CloseConsultantPopup } = ClickTypes;
 
@@ -130,13 +131,14 @@ describe('in group "b" an invitation comes first', () => {
 
   test.each([
     ['before the request, for a consulting adviser', CONSULTANT, PARTNER, '添加我的微信立即咨询'],
+    ['also for one from a list with codes', CODED, PARTNER, '首席咨询顾问老师'],
     ['for a partner', undefined, PARTNER, /^我是/],
     ['for anybody else', { ...CONSULTANT, position: 3 }, OWN, '添加我的微信立即咨询'],
   ])('%s', async (_, record, data, text) => {
     answerWith({ code: 0, data });
     show(7, '', '', '', '', '', '', record);
     await wait();
-    expect(post).toHaveBeenCalledTimes(record === CONSULTANT ? 0 : 1);
+    expect(post).toHaveBeenCalledTimes(record === CONSULTANT || record === CODED ? 0 : 1);
     expect(screen.getByText(text)).toBeOnTheScreen();
     press('点击前往添加');
     expect(loaded()).toBe('');

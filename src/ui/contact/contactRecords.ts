@@ -44,10 +44,14 @@ export const isConsultingAdviser = ({ position, position_text }: AdviserRecord):
 export const isOwnPartner = ({ id, partner_id }: AdviserAcquisition): boolean =>
   String(id) === String(partner_id);
 
+/** The position is a code in some lists, which have its words beside it. */
+const positionOf = ({ position = '', position_text = '' }: AdviserRecord) =>
+  /^\d+$/.test(String(position)) ? position_text : position;
+
 export const profileOf = (adviser: AdviserRecord): PreGuideProfile => ({
   avatar: adviser.ava || adviser.avatar,
   name: adviser.name,
-  position: `${adviser.level ?? ''}${adviser.position ?? ''}`,
+  position: `${adviser.level ?? ''}${positionOf(adviser)}`,
   mode: 1,
 });
 

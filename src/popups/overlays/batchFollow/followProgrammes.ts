@@ -33,8 +33,8 @@ export async function followProgrammes(
   /** The answer doesn't say which of them have failed. */
   const noteIfFollowed = async (programme: BatchFollowCandidate) => {
     const { id, type } = programme;
-    const status = await api.getFollowStatus<{ is_follow?: unknown }>(id, type);
-    if (status.code === 0 && status.data.is_follow && isSameUser()) note(programme);
+    const { code, data } = await api.getFollowStatus<{ is_follow?: unknown } | null>(id, type);
+    if (code === 0 && data?.is_follow && isSameUser()) note(programme);
   };
 
   void stores.userStore.getFourFollowList(true);

@@ -176,3 +176,13 @@ test('only the newest question for schools counts', async () => {
   expect(values()[1]).toBe('');
   expect(screen.queryByText(/^北京/)).toBeNull();
 });
+
+test('choices that did not come are asked for again', async () => {
+  const options = answers[OPTIONS];
+  answers[OPTIONS] = { code: 400 };
+  await open();
+  answers[OPTIONS] = options ?? {};
+  press('立即预约');
+  await wait();
+  expect(screen.getByRole('checkbox', { name: '英国' })).toBeOnTheScreen();
+});

@@ -241,6 +241,8 @@ export class LeadForm {
   async submit() {
     if (this.isSending) return;
     this.leaveFields();
+    // Nothing could be chosen: after a moment without network the form would ask for it in vain.
+    if (this.years.length === 0) void this.loadOptions();
     const objection = objectionTo(this.lead, this.colleges.length > 0);
     if (objection) {
       toast.text(objection);

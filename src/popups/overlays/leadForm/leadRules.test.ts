@@ -1,4 +1,4 @@
-import { EMPTY_LEAD, type Lead, objectionTo } from './leadRules';
+import { EMPTY_LEAD, type Lead, leadOf, objectionTo } from './leadRules';
 
 const TYPED = { college_name: 'Xyz', college_id: -1 };
 const ABROAD = { schoolType: 1, ...TYPED } as const;
@@ -35,4 +35,8 @@ test.each<[string, Partial<Lead>, boolean, string | null]>([
   ['no overseas school', { ...ABROAD, college_name: '' }, false, SCHOOL],
 ])('with %s', (_, changes, hasSuggestions, objection) => {
   expect(objectionTo({ ...COMPLETE, ...changes }, hasSuggestions)).toBe(objection);
+});
+
+test.each([0, '', null])('an account with the school %j has chosen none', (buniv_id) => {
+  expect(leadOf({ buniv_name: '', buniv_id }).college_id).toBe(EMPTY_LEAD.college_id);
 });

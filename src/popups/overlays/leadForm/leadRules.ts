@@ -17,7 +17,7 @@ export type Lead = School & {
 
 /** What the account already knows, in the server's words. */
 export type LeadAccount = {
-  tel_guest?: string | null;
+  tel_guest?: number | string | null;
   buniv_name?: string | null;
   buniv_id?: number | string | null;
   year_cust?: number | string | null;
@@ -54,12 +54,13 @@ export const maskPhone = (phone: string) => phone && `${phone.slice(0, 3)}****${
 
 /** Everything but the name, which the account may not have from the student. */
 export const leadOf = (account: LeadAccount): Omit<Lead, 'name'> => ({
-  phone: account.tel_guest ?? '',
+  phone: String(account.tel_guest ?? ''),
   schoolType: Number(account.is_abroad) === 1 ? 1 : 0,
   college_name: withoutSpaces(account.buniv_name ?? ''),
-  college_id: Number(account.buniv_id ?? NO_ID),
+  // Without a school it is 0 or empty, which is no choice yet.
+  college_id: Number(account.buniv_id) || NO_ID,
   forward_year: String(account.year_cust || ''),
-  forward_country_arr: (account.forward_country ?? []).map(Number),
+  forward_country_arr: (account.forward_country || []).map(Number),
 });
 
 /** Why the lead can't be sent yet, or null. `hasSuggestions`: the server knows schools by that name. */
