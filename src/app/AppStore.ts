@@ -433,17 +433,16 @@ export class AppStore {
   }
 
   setHomeDot(home: number) {
-    this.bottomBarDots = { ...this.bottomBarDots, home };
+    this.bottomBarDots.home = home;
   }
 
   /** Clears the dot, never raises it. */
   setCourseDot(dot: number) {
-    const course = Math.min(dot, this.bottomBarDots.course);
-    this.bottomBarDots = { ...this.bottomBarDots, course };
+    this.bottomBarDots.course = Math.min(dot, this.bottomBarDots.course);
   }
 
   updataMeDots(me: number) {
-    this.bottomBarDots = { ...this.bottomBarDots, me };
+    this.bottomBarDots.me = me;
   }
 
   setBottomBar(pageId: number) {

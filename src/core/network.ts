@@ -12,6 +12,8 @@ function source() {
   if (!isConfigured) {
     isConfigured = true;
     NetInfo.configure({
+      // Android judges by hosts of its own choice, which a network may block while the service answers.
+      useNativeReachability: false,
       reachabilityUrl: PROBE_ADDRESS,
       reachabilityTest: async ({ status }) => status === 204,
       reachabilityLongTimeout: 300_000,

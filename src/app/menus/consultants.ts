@@ -1,21 +1,15 @@
-import { runInAction } from 'mobx';
+import { takeData } from '#/account/user/takeData';
 import { api } from '#/api/catalogue';
 import type { CustomerAcquisition } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 
 /** The links under which a student reaches a consultant. After a refusal the last ones stay. */
-export async function getCustomerAcquisition(store: AppStore): Promise<void> {
-  const { code, data } = await api.getCustomerAcquisition<CustomerAcquisition[]>();
-  if (code !== 0) return;
-  runInAction(() => {
-    store.customerAcquisition = Array.isArray(data) ? data : [];
+export const getCustomerAcquisition = (store: AppStore): Promise<void> =>
+  takeData(api.getCustomerAcquisition<CustomerAcquisition[]>(), (links) => {
+    store.customerAcquisition = Array.isArray(links) ? links : [];
   });
-}
 
-export async function getKyAdviser(store: AppStore): Promise<void> {
-  const { code, data } = await api.getKyAdviser<{ user_id: string | null }>();
-  if (code !== 0) return;
-  runInAction(() => {
-    store.kyAdviser = data;
+export const getKyAdviser = (store: AppStore): Promise<void> =>
+  takeData(api.getKyAdviser<AppStore['kyAdviser'] | null>(), (adviser) => {
+    store.kyAdviser = adviser ?? { user_id: null };
   });
-}

@@ -1,16 +1,15 @@
-import { runInAction } from 'mobx';
+import { inThisSession } from '#/account/user/inThisSession';
 import { api } from '#/api/catalogue';
 import type { SearchHints, SearchWord } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { latestOnly } from '#/core/latestOnly';
-import { rememberUser } from '#/core/rememberUser';
 
 const PREFERRED_AFTER_LOGIN = 4;
 
-const askLatest = latestOnly(() => api.searchHotMsgs<SearchHints>());
+const askLatest = latestOnly(() => api.searchHotMsgs<SearchHints | null>());
 
 /** A different placeholder at every load keeps the search box worth a look. */
-function choosePlaceholder(words: SearchWord[] = [], preferHidden: boolean): SearchWord {
+function choosePlaceholder(words: SearchWord[], preferHidden: boolean): SearchWord {
   const preferred = preferHidden
     ? words.find(({ word_type }) => Number(word_type) === PREFERRED_AFTER_LOGIN)
     : undefined;
@@ -18,11 +17,10 @@ function choosePlaceholder(words: SearchWord[] = [], preferHidden: boolean): Sea
 }
 
 export async function getSearchInfo(store: AppStore, preferHidden: boolean): Promise<void> {
-  const isCurrent = rememberUser();
-  const answer = await askLatest();
-  if (answer?.code !== 0 || !isCurrent()) return;
-  const { data } = answer;
-  runInAction(() => {
-    store.placeHoldRes = { ...data, inframe: choosePlaceholder(data.newframe, preferHidden) };
+  const show = inThisSession((hints: SearchHints) => {
+    const inframe = choosePlaceholder(hints.newframe ?? [], preferHidden);
+    store.placeHoldRes = { ...hints, inframe };
   });
+  const answer = await askLatest();
+  if (answer?.code === 0 && answer.data) show(answer.data);
 }

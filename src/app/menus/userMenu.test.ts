@@ -39,7 +39,7 @@ test('menus show from the cache without a network, and an error only where nothi
 test('menus that were asked for by another student change nothing', async () => {
   serverAnswers(0, MENU);
   const loading = stores.appStore.getMenu(true);
-  stores.userStore.info = { id_guest: 2, token: 't' };
+  void stores.userStore.updateUser({ id_guest: 2, token: 't' });
   await loading;
   expect(stores.appStore.menu).toEqual([]);
 });

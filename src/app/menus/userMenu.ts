@@ -1,9 +1,9 @@
-import { runInAction } from 'mobx';
+import { inThisSession } from '#/account/user/inThisSession';
+import { takeData } from '#/account/user/takeData';
 import { api } from '#/api/catalogue';
 import type { MenuEntry, MenuGroup, UserMenu } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { CacheManager } from '#/core/cache/CacheManager';
-import { rememberUser } from '#/core/rememberUser';
 
 const CACHED_MENU = { key: 'userMenuData', version: '1.0.0' };
 
@@ -17,40 +17,37 @@ const hasRedDot = ({ is_show_red }: MenuEntry) => Boolean(is_show_red);
 const list = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
 
 function showMenu(store: AppStore, menu: UserMenu) {
-  runInAction(() => {
-    store.menu = list(menu.menu);
-    store.icons = list(menu.icons);
-    store.other = list(menu.other);
-    store.meAd = list(menu.ad);
-    store.booth_adviser = menu.booth_adviser ?? null;
-    store.computedRedDot();
-    store.initStatus = 'success';
-  });
+  store.menu = list(menu.menu);
+  store.icons = list(menu.icons);
+  store.other = list(menu.other);
+  store.meAd = list(menu.ad);
+  store.booth_adviser = menu.booth_adviser ?? null;
+  store.computedRedDot();
+  store.initStatus = 'success';
 }
 
 /** The me tab's menus. What was cached shows at once, the server's answer after it. */
 export async function getMenu(store: AppStore, force: boolean): Promise<void> {
-  const isCurrent = rememberUser();
+  const show = inThisSession((menu: UserMenu) => showMenu(store, menu));
+  const keep = inThisSession((menu: UserMenu) => CacheManager.set(CACHED_MENU, menu));
+  const fail = inThisSession(() => {
+    const isEmpty = [store.menu, store.other, store.icons].every(({ length }) => length === 0);
+    if (isEmpty) store.initStatus = 'error';
+  });
   try {
     const cached = force ? null : await CacheManager.get<UserMenu>(CACHED_MENU);
-    if (cached && isCurrent()) showMenu(store, cached);
+    if (cached) show(cached);
 
     const { code, data } = await api.userMenu<UserMenu>();
-    if (!isCurrent()) return;
     if (code === 0) {
       const { menu, other, icons, ad, booth_adviser } = data;
       const answer = { menu, other, icons, ad, booth_adviser };
-      await CacheManager.set(CACHED_MENU, answer);
-      if (isCurrent()) showMenu(store, answer);
+      await keep(answer);
+      show(answer);
       return;
     }
   } catch {}
-  const isEmpty = [store.menu, store.other, store.icons].every(({ length }) => length === 0);
-  if (isEmpty && isCurrent()) {
-    runInAction(() => {
-      store.initStatus = 'error';
-    });
-  }
+  fail();
 }
 
 export function computedRedDot(
@@ -75,14 +72,11 @@ export async function closeRedDot(
   from: number,
   group: number,
 ): Promise<void> {
-  const isCurrent = rememberUser();
-  const { code } = await api.recordRedDots({ read_module_id: module_id });
-  if (code !== 0 || !isCurrent()) return;
   const read = (entries: MenuEntry[]) =>
     entries.map((entry) =>
       entry.module_id === module_id ? { ...entry, is_show_red: false } : entry,
     );
-  runInAction(() => {
+  await takeData(api.recordRedDots({ read_module_id: module_id }), () => {
     store.updataMeDots(Math.max(0, store.bottomBarDots.me - 1));
     if (from === ICONS) store.icons = read(store.icons);
     if (from === MENU) store.menu = read(store.menu);
@@ -96,16 +90,13 @@ export async function closeRedDot(
 
 type ReadTypes = { info?: unknown; server?: unknown; my?: unknown };
 
-export async function getOneReadType(store: AppStore): Promise<void> {
-  const isCurrent = rememberUser();
-  const { code, data } = await api.getOneReadType<ReadTypes>();
-  if (code !== 0 || !isCurrent()) return;
-  runInAction(() => {
-    store.bottomBarDots = {
-      home: data.info ? 1 : 0,
+export const getOneReadType = (store: AppStore): Promise<void> =>
+  takeData(api.getOneReadType<ReadTypes | null>(), (unread) => {
+    // Only the tabs whose dot has changed are drawn anew.
+    Object.assign(store.bottomBarDots, {
+      home: unread?.info ? 1 : 0,
       apply: 0,
-      course: data.server ? 1 : 0,
-      me: data.my ? store.bottomBarDots.me : 0,
-    };
+      course: unread?.server ? 1 : 0,
+      me: unread?.my ? store.bottomBarDots.me : 0,
+    });
   });
-}

@@ -103,6 +103,11 @@ test('a poster takes the sheet over; one that needs a login leads there instead'
   });
   expect(login).not.toHaveBeenCalled();
 
+  const poster = appStore.share(10002);
+  appStore.onCloseShare();
+  await poster;
+  expect(appStore.showShare).toBe(false);
+
   await appStore.share(10002, { sharePosterNeedLogin: true });
   expect(login).toHaveBeenCalled();
   expect(appStore.showShare).toBe(false);

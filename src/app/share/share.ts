@@ -61,13 +61,17 @@ const shareXiaohongshu = (params: ShareParams) => {
   });
 };
 
-/** The server draws the poster; the sheet then shows it with the channels for pictures. */
+/**
+ * The server draws the poster; the sheet then shows it with the channels for pictures. Who has closed the sheet
+ * or shares something else by then doesn't want it any more.
+ */
 async function showPoster(store: AppStore, params: ShareParams): Promise<false | undefined> {
   if (params.sharePosterNeedLogin && !stores.userStore.info?.token) {
     void stores.onePassStore.login();
     store.setShareVisible(false);
     return undefined;
   }
+  const { shareParams: request, showShare: wasOpen } = store;
   toast.loading('获取分享海报中...');
   const { code, message, data } = await api.getPoster<string>({
     template: params.sharePosterId,
@@ -75,6 +79,7 @@ async function showPoster(store: AppStore, params: ShareParams): Promise<false |
     text: params.sharePosterParams,
   });
   toast.hide();
+  if (store.shareParams !== request || (wasOpen && !store.showShare)) return undefined;
   if (code !== 0) {
     toast.error(`获取分享海报失败:${message}`);
     store.setShareVisible(false);
@@ -83,10 +88,9 @@ async function showPoster(store: AppStore, params: ShareParams): Promise<false |
   runInAction(() => {
     store.shareModal = 'poster';
     store.shareImage = data;
-    const { shareTypeArr } = store.shareParams;
     store.shareParams = {
-      ...store.shareParams,
-      shareTypeArr: params.sharePosterTypeArr ?? shareTypeArr,
+      ...request,
+      shareTypeArr: params.sharePosterTypeArr ?? request.shareTypeArr,
     };
     store.setShareVisible(true);
   });

@@ -25,7 +25,7 @@ export const OfferBadge = observer(function OfferBadge() {
 });
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: -18, width: 98, height: 24 },
+  badge: { position: 'absolute', top: -16, width: 98, height: 24 },
   text: {
     fontSize: 10,
     lineHeight: 19,

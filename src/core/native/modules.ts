@@ -1,5 +1,6 @@
 import { config } from '#/core/config';
 import { IS_IOS } from '#/core/platform';
+import { stores } from '#/core/stores';
 import { exitApp } from './exitApp';
 import { platformModule } from './platformModules';
 
@@ -119,10 +120,17 @@ export const UtilModule = port('UtilModule', {
   launchMiniProgram(_originId: string, _path: string, _type: 0 | 1) {},
 });
 
+/** Without a chat, students can still ask to be called back. */
+const openLeadForm = () => stores.appStore.openClueForm();
+
 export const MeiqiaModule = port('MeiqiaModule', {
   RNInitMQVC() {},
-  RNOpenMQVC(_visitor: string, _message: string) {},
-  show(_visitor: { clientInfo: object }, _message: string) {},
+  RNOpenMQVC(_visitor: string, _message: string) {
+    openLeadForm();
+  },
+  show(_visitor: { clientInfo: object }, _message: string) {
+    openLeadForm();
+  },
   ListenMeiqiaMsg() {},
   getUnreadMessages: async () => 0,
 });

@@ -23,6 +23,8 @@ test('the chat learns who the student is, and gets each opening text once', asyn
   expect(visitor).toContain('"tel":"138","name":"小李","getui_cid":"","comment":"排名库"');
   expect(visitor).not.toContain('secret');
   expect(stores.appStore.chatMessageNum).toBe(0);
+  // Here the app runs without the chat.
+  expect(stores.appStore.clueForm.show).toBe(true);
   jest.restoreAllMocks();
 });
 

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { events } from '#/core/events';
 import type { DockPlace } from '../scroll/edgeDock';
 import { useEdgeDock } from '../scroll/useEdgeDock';
+import { dropClick } from './dropClick';
 
 type Props = {
   /** From the left and the bottom of the screen. */
@@ -22,7 +23,9 @@ export function FloatingFrame({ place, isScrolling, onRest, children }: Props) {
   const { gesture, style } = useEdgeDock({ place, from: 'bottom', tuck, onRest });
   return (
     <GestureDetector gesture={gesture}>
-      <Animated.View style={[styles.frame, style]}>{children}</Animated.View>
+      <Animated.View onTouchEnd={dropClick} style={[styles.frame, style]}>
+        {children}
+      </Animated.View>
     </GestureDetector>
   );
 }

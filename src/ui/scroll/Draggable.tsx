@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector, Touchable } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { WIDTH } from '#/core/layout';
+import { dropClick } from '../floating/dropClick';
 import { useEdgeDock } from './useEdgeDock';
 
 type Props = {
@@ -33,7 +34,7 @@ export function Draggable({
   const { gesture, style: place } = useEdgeDock({ place: { x: WIDTH - X, y: Y }, from: 'top' });
   return (
     <GestureDetector gesture={gesture}>
-      <Animated.View style={[styles.frame, positionStyle, place]}>
+      <Animated.View onTouchEnd={dropClick} style={[styles.frame, positionStyle, place]}>
         <Touchable
           role="button"
           aria-label={label}
