@@ -1,16 +1,15 @@
 const DARK = '#020E19';
 const LIGHT = '#FFFFFF';
 
-const svg = (width: number, height: number, content: string, left = 0) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} 0 ${width} ${height}">${content}</svg>`;
+const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 /** Lines on a field of 24 by 24, as the app's own icons are drawn. */
-const icon = (lines: string, color: string, left = 0) =>
+const icon = (lines: string, color: string) =>
   svg(
     24,
     24,
     `<g fill="none" stroke="${color}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${lines}</g>`,
-    left,
   );
 
 const BACK = '<path d="m15 18-6-6 6-6"/>';
@@ -42,8 +41,8 @@ const DIALOG_GROUND = `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-col
 <rect width="300" height="180" fill="url(#g)"/>`;
 
 const PICTURES: Record<string, string> = {
-  'icon-top-back': icon(BACK, DARK, 8),
-  'icon-top-back-white': icon(BACK, LIGHT, 8),
+  'icon-top-back': icon(BACK, DARK),
+  'icon-top-back-white': icon(BACK, LIGHT),
   'icon-top-search-v2': icon(SEARCH, DARK),
   'icon-top-search-white-v4': icon(SEARCH, LIGHT),
   'icon-top-pk-v2': icon(COMPARE, DARK),

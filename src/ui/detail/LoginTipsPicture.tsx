@@ -1,18 +1,21 @@
+import { useId } from 'react';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Text } from 'react-native-svg';
 
 type Props = { width: number; height: number };
 
 /** A banner that promises more after the login, with a button drawn on it. */
 export function LoginTipsPicture({ width, height }: Props) {
+  // Browsers take the first gradient of a name, and on a covered page it colours nothing.
+  const ground = useId();
   return (
     <Svg width={width} height={height} viewBox="0 0 362 50" preserveAspectRatio="none">
       <Defs>
-        <LinearGradient id="login-tips" x1="0" y1="0" x2="1" y2="0">
+        <LinearGradient id={ground} x1="0" y1="0" x2="1" y2="0">
           <Stop offset="0" stopColor="#2372FF" />
           <Stop offset="1" stopColor="#7B5CFF" />
         </LinearGradient>
       </Defs>
-      <Rect width={362} height={50} rx={12} fill="url(#login-tips)" />
+      <Rect width={362} height={50} rx={12} fill={`url(#${ground})`} />
       <Circle cx={246} cy={2} r={34} fill="white" opacity={0.1} />
       <Circle cx={214} cy={56} r={22} fill="white" opacity={0.1} />
       <G stroke="white" strokeWidth={2} strokeLinejoin="round" strokeLinecap="round">

@@ -48,6 +48,7 @@ export function ActionSheet<A extends Action>({
     <Layer
       isOpen={isOpen}
       motion="rise"
+      duration={200}
       backdropColor="rgba(0,0,0,0.6)"
       onBackdrop={close}
       onBack={close}

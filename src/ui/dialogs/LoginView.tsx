@@ -5,7 +5,7 @@ import { WIDTH } from '#/core/layout';
 import { useUserStore } from '#/core/useStores';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
-import { colors, radii } from '../theme';
+import { colors, radii, spaces } from '../theme';
 
 type Props = { onPress: () => void; children: ReactNode };
 
@@ -17,10 +17,12 @@ export const LoginView = observer(function LoginView({ onPress, children }: Prop
       {children}
       {!info && (
         <View style={styles.veil}>
-          <Text style={styles.text}>更多信息登录后可见</Text>
-          <Touchable onPress={onPress} style={styles.button}>
-            <Text style={styles.label}>马上登录</Text>
-          </Touchable>
+          <View style={styles.panel}>
+            <Text style={styles.text}>更多信息登录后可见</Text>
+            <Touchable onPress={onPress} style={styles.button}>
+              <Text style={styles.label}>马上登录</Text>
+            </Touchable>
+          </View>
         </View>
       )}
     </View>
@@ -35,8 +37,16 @@ const styles = StyleSheet.create({
     width: WIDTH,
     justifyContent: 'center',
     alignItems: 'center',
-    gap: 12,
     backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+  /** The content's own words would show between these. */
+  panel: {
+    alignItems: 'center',
+    gap: spaces.m,
+    paddingVertical: spaces.m,
+    paddingHorizontal: spaces.xl,
+    borderRadius: radii.l,
+    backgroundColor: '#262626F2',
   },
   text: { fontSize: 15, lineHeight: 21, color: colors.white },
   button: {

@@ -1,14 +1,17 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { EmptyPicture } from '../pictures/EmptyPicture';
+import { contentUrl } from '#/core/contentUrl';
+import { CacheImage } from '../pictures/CacheImage';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
+
+const PICTURE = { uri: contentUrl('/harmony/empty_new.png') };
 
 type Props = { title?: string; style?: StyleProp<ViewStyle> };
 
 export function EmptyView({ title, style }: Props) {
   return (
     <View style={[styles.area, style]}>
-      <EmptyPicture />
+      <CacheImage source={PICTURE} style={styles.picture} />
       {title && <Text style={styles.title}>{title}</Text>}
     </View>
   );
@@ -22,5 +25,6 @@ const styles = StyleSheet.create({
     paddingBottom: 60,
     backgroundColor: colors.white,
   },
+  picture: { width: 260, height: 166.4 },
   title: { marginTop: 12, fontSize: 14, lineHeight: 20, color: colors.faint },
 });

@@ -125,8 +125,11 @@ const styles = StyleSheet.create({
   left: { marginLeft: -PD_20, paddingLeft: PD_20, paddingRight: 8, marginRight: -8 },
   /** The icon has room around it; the cross itself stands where the header's content begins. */
   cross: { marginLeft: -5 },
-  /** Keeps the title in the middle, and gives way to a long one. */
-  balance: { flexShrink: 1000 },
+  /**
+   * Keeps the title in the middle, and gives way to a long one. Nothing may be left for the title itself to give:
+   * a hundredth of a point less than its words need cuts them off.
+   */
+  balance: { flexShrink: 100_000 },
   title: {
     flexGrow: 1,
     flexShrink: 1,
