@@ -55,4 +55,18 @@ test.describe('a student', () => {
       0,
     );
   });
+
+  test('asks for a call with a tap that also ends on the form it opens', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: '留学咨询' }).tap();
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('button', { name: '立即预约' })).toBeVisible();
+  });
+
+  test('asks again for a screen whose code did not come', async ({ page }) => {
+    await page.route(/SettingPage.*\.js/, (route) => route.abort(), { times: 1 });
+    await page.goto('/setting');
+    await page.getByRole('button', { name: '刷新' }).tap();
+    await expect(page.getByText('退出登录')).toBeVisible();
+  });
 });

@@ -1,5 +1,5 @@
-import { lazyScreen } from '#/navigation/lazyScreen';
 import type { ScreenTable } from '#/navigation/screenProps';
+import { lazyScreen } from '#/ui/page/lazyScreen';
 
 export const screens: ScreenTable = {
   login: lazyScreen(() => import('./login/LoginPage').then((m) => m.LoginPage)),

@@ -2,8 +2,8 @@ import { Suspense, useEffect, useState } from 'react';
 import { getActiveRoute } from '#/core/activeRoute';
 import { apiHostReady } from '#/core/apiHostReady';
 import { clock } from '#/core/clock';
-import { lazyScreen } from '#/navigation/lazyScreen';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { lazyScreen } from '#/ui/page/lazyScreen';
 import { isTesting } from './isTesting';
 import { records } from './records';
 

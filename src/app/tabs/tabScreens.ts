@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { Home } from '#/features/home';
-import { lazyScreen } from '#/navigation/lazyScreen';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { TabName } from '#/navigation/tabs';
+import { lazyScreen } from '#/ui/page/lazyScreen';
 import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
 import { CaseSquarePlace } from './places';
 

@@ -1,5 +1,5 @@
-import { lazyScreen } from '#/navigation/lazyScreen';
 import type { ScreenTable } from '#/navigation/screenProps';
+import { lazyScreen } from '#/ui/page/lazyScreen';
 
 export const screens: ScreenTable = {
   webview: lazyScreen(() => import('./WebViewPage').then((m) => m.WebViewPage)),
