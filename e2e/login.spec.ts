@@ -1,5 +1,8 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './test.ts';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { UNIVERSITIES } from '../service/data/universities.ts';
+import { PORTS } from '../service/hosts.ts';
+import { register } from '../service/users.ts';
+import { bottomTab, expect, test } from './test.ts';
 
 /** Each run brings a student whom the service doesn't know yet. */
 const newNumber = () => `137${String(Date.now()).slice(-8)}`;
@@ -37,7 +40,9 @@ test('a guest logs in with a new number, registers and stands where the login wa
   await expect(page.getByRole('button', { name: /昵称 同学/ })).toBeVisible();
 });
 
-test('WeChat leads through the phone number to a signed-in student', async ({ page }) => {
+test('WeChat leads through the phone number to a signed-in student', async ({ page, service }) => {
+  // The service remembers the number that an earlier run has given.
+  await service.change('v1/user/wxlogin', { answer: { code: 0, data: { bindstatus: 0 } } });
   await page.goto('/setting');
   await press(page, '个人信息');
   await press(page, '微信登录');
@@ -48,4 +53,46 @@ test('WeChat leads through the phone number to a signed-in student', async ({ pa
   await press(page, '确定');
   await page.frameLocator('iframe').last().getByRole('button').last().tap();
   await expect(page.getByText('出生日期')).toBeVisible();
+});
+
+/** An account from before, with universities in its list. */
+async function studentWith(request: APIRequestContext, ...schools: string[]) {
+  const { mobile, token } = register(newNumber()).info;
+  for (const { id } of UNIVERSITIES.filter(({ name }) => schools.includes(name))) {
+    const answer = await request.post(`http://localhost:${PORTS.api}/focus/frontend/Index/follow`, {
+      headers: { Authorization: token },
+      form: { focus_item_id: id, type: 1, status: 1, sign: '0'.repeat(32) },
+    });
+    expect(await answer.json()).toMatchObject({ code: 0 });
+  }
+  return mobile;
+}
+
+test('a student gives up a school on 我的, and the next one sees nothing of the others', async ({
+  page,
+  request,
+  service,
+}) => {
+  /** The other tabs stay in the page, with the same universities. */
+  const shown = (school: string) => page.getByText(school).filter({ visible: true });
+
+  await page.goto('/');
+  await bottomTab(page, '我的').tap();
+  await logIn(page, await studentWith(request, '牛津大学', '剑桥大学'));
+  await expect(page.getByText('120积分')).toBeVisible();
+  await press(page, '管理');
+  await press(page, '移出牛津大学');
+  await press(page, '狠心移出');
+  await expect(shown('牛津大学')).toHaveCount(0);
+  await expect(shown('剑桥大学')).toBeVisible();
+
+  await press(page, '设置');
+  await press(page, '退出登录');
+  await press(page, '退出');
+  // An answer would take the place of what was left behind.
+  await service.change('app/focus/frontend/Index/chooseFollowList', { status: 500 });
+  await logIn(page, await studentWith(request, '香港大学'));
+  await bottomTab(page, '我的').tap();
+  await expect(page.getByText('120积分')).toBeVisible();
+  await expect(shown('剑桥大学')).toHaveCount(0);
 });

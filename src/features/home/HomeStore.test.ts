@@ -84,6 +84,12 @@ test.each<[when: string, isCached: boolean, answer: typeof index, expected: obje
     { status: 'success', first: 'cached', cards: '1', error: true },
   ],
   [
+    'with nothing for empty lists',
+    false,
+    () => ({ data: { ...INDEX, latest_article: null, article_list: null } }),
+    { status: 'success', first: 'server', cards: '1' },
+  ],
+  [
     'without article_type',
     false,
     () => ({ data: { ...INDEX, article_type: undefined } }),

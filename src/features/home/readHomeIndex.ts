@@ -12,12 +12,13 @@ const firstPages = (types: ArticleType[]) =>
 
 /** What the home page keeps of the server's answer, but for the waterfall's ad. Throws when a part is missing. */
 export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
-  const { article_type, article_list, latest_article = [] } = index;
+  const { article_type, article_list } = index;
+  const latest_article = index.latest_article ?? [];
   const hasRecommended = article_type.some(({ type }) => type === RECOMMENDED);
   const newParam = hasRecommended ? firstPages(article_type) : previousParam;
 
   const firstRows = (type: number): Pick<ArticleCategoryTab, 'list' | 'is_end'> => {
-    if (type === RECOMMENDED) return fromGroups(article_list?.list, newParam);
+    if (type === RECOMMENDED) return fromGroups(article_list?.list ?? [], newParam);
     if (type === LATEST) return { list: withHeadBlock(latest_article), is_end: false };
     const included = type === article_list?.cate ? [...(article_list.list ?? [])] : [];
     return {

@@ -13,7 +13,7 @@ const CLIENT_ICONS = 5;
 /** The server's entries for everybody, and below them those for signed clients. */
 export const MenuCard = observer(function MenuCard({ record }: { record: MeRecord }) {
   const { icons, other } = useAppStore();
-  const isClient = useUserStore().info?.isign === 1;
+  const isClient = Number(useUserStore().info?.isign) === 1;
   const clientIcons = isClient ? (other[0]?.icons ?? []).slice(0, CLIENT_ICONS) : [];
   if (icons.length + clientIcons.length === 0) return null;
 

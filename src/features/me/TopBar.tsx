@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useUserStore } from '#/core/useStores';
@@ -10,6 +9,7 @@ import { UnreadBadge } from '#/ui/detail/UnreadBadge';
 import { MessageSquareText, Settings } from '#/ui/icons';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { SignInIcon } from '#/ui/page/SignInIcon';
+import { signInPage } from '#/ui/page/signInPage';
 import { colors } from '#/ui/theme';
 import type { MeRecord } from './useMeRecord';
 
@@ -27,10 +27,8 @@ export const TopBar = observer(function TopBar({ isScrolled, record }: Props) {
   };
   const openSignIn = () => {
     record(ClickTypes.SignIn);
-    const { html } = stores.appStore.config;
-    const page = html['clockin-url'] || `${IntegralUrlPrefix()}/mission`;
-    if (info) newRouteTo(page);
-    else void stores.onePassStore.login(page);
+    if (info) newRouteTo(signInPage());
+    else void stores.onePassStore.login(signInPage());
   };
   const openMessages = () => {
     record(ClickTypes.Message);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type Ref, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/layout';
 import { useAppStore, useHomeStore } from '#/core/useStores';
@@ -26,6 +26,12 @@ export const Recommendations = observer(function Recommendations(props: Props) {
   const { loadingStatus } = useHomeStore();
   // Outlives the list, so that an ad in view isn't counted again when the network returns.
   const [exposure] = useState(() => new AdExposure());
+
+  const { onScroll } = props;
+  // The list comes back at its top, and says nothing of it.
+  useEffect(() => {
+    if (!isConnected) onScroll(0, 0);
+  }, [isConnected, onScroll]);
 
   return (
     <View style={styles.page}>

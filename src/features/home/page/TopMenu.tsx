@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ClickTypes } from '#/api/analytics';
-import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { adaptW, HEIGHT_NAVBAR, PD_14 } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useHomeStore, useUserStore } from '#/core/useStores';
@@ -10,6 +9,7 @@ import { UnreadBadge } from '#/ui/detail/UnreadBadge';
 import { MessageSquareText } from '#/ui/icons';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { SignInIcon } from '#/ui/page/SignInIcon';
+import { signInPage } from '#/ui/page/signInPage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -22,8 +22,7 @@ const FOLLOW = 1;
 
 function openSignIn() {
   recordTap('', ClickTypes.SignIn);
-  const page = stores.appStore.config?.html?.['clockin-url'];
-  void stores.onePassStore.login(page || `${IntegralUrlPrefix()}/mission`);
+  void stores.onePassStore.login(signInPage());
 }
 
 function openMessages() {

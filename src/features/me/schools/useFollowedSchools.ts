@@ -31,6 +31,7 @@ export function useFollowedSchools(record: MeRecord) {
   if (owner !== info?.id_guest) {
     setOwner(info?.id_guest);
     setSchools(NONE);
+    setManaged(false);
   }
 
   const load = useCallback(async () => {
