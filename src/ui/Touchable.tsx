@@ -1,8 +1,9 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
-type Props = Omit<ComponentProps<typeof Pressable>, 'style'> & {
+type Props = Omit<ComponentProps<typeof Pressable>, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
   /** While it is touched. */
   activeOpacity?: number;
 };

@@ -1,8 +1,7 @@
 import { memo } from 'react';
+import { Pressable } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import type { FeedArticle, FeedRow } from '#/api/records/home';
-import { Touchable } from '#/ui/Touchable';
-import { TouchableCard } from '../TouchableCard';
 import { RECOMMENDED } from './articleFeed';
 import { CaptureSwipesAndroid } from './CaptureSwipesAndroid';
 import { CommonCard } from './CommonCard';
@@ -37,14 +36,18 @@ export const ArticleFeedRow = memo(function ArticleFeedRow({
   if (data.id !== undefined && dislikeNum.includes(data.id)) return null;
 
   const fold = type === RECOMMENDED ? changeShadow : undefined;
-  const Card = fold ? TouchableCard : Touchable;
   return (
     <CaptureSwipesAndroid>
-      <Card activeOpacity={1} onPress={() => onPress(data)}>
+      <Pressable
+        // A card that holds a button is none itself: screen readers would find only the outer one.
+        role={fold ? 'none' : 'button'}
+        accessible={!fold}
+        onPress={() => onPress(data)}
+      >
         {({ pressed }) => (
           <CommonCard data={data} index={index} isPressed={pressed} changeShadow={fold} />
         )}
-      </Card>
+      </Pressable>
     </CaptureSwipesAndroid>
   );
 });

@@ -42,6 +42,8 @@ export function PullRefresh({
   }, [refreshing, pulled]);
 
   const disc = useAnimatedStyle(() => ({
+    // Turning behind the list, it would slow every scroll down.
+    display: pulled.get() ? 'flex' : 'none',
     // Where it waits it may lie on the page's ground, under a clear header.
     opacity: Math.min(1, pulled.get() / SIZE),
     transform: [{ translateY: Math.min(pulled.get(), PULLED * 1.5) }],

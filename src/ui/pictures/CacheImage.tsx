@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Component } from 'react';
 import { type ImageStyle, StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
+import { Picture } from './Picture';
 import { CONTENT_FIT, type ResizeMode } from './PictureSource';
 
 /** The view never asks whether a kept picture is still good, so "web" keeps none. */
@@ -47,8 +48,9 @@ export class CacheImage extends Component<Props, { uri: string }> {
       typeof source === 'object' ? source : {};
     const address = addressOf(source);
     const isRemote = address.includes('http');
+    const Shown = isRemote ? Picture : Image;
     return (
-      <Image
+      <Shown
         source={isRemote ? { uri: this.state.uri || address, headers } : source}
         cachePolicy={POLICY[cache]}
         contentFit={resizeMode && CONTENT_FIT[resizeMode]}

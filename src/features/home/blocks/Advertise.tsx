@@ -8,6 +8,7 @@ import { BASE_COLOR } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
 import { stores } from '#/core/stores';
 import { useHomeStore } from '#/core/useStores';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
@@ -65,7 +66,7 @@ export const Advertise = observer(function Advertise() {
               aria-selected={position === index}
               onPress={() => change(position)}
             >
-              <Image
+              <Picture
                 source={optimizedImage(ad.icon_url, THUMBNAIL)}
                 style={[styles.thumbnail, position === index && styles.current]}
               />

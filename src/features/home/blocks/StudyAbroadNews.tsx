@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
@@ -9,6 +8,7 @@ import { adaptW } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
 import { stores } from '#/core/stores';
 import { useHomeStore } from '#/core/useStores';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -45,11 +45,11 @@ export const StudyAbroadNews = observer(function StudyAbroadNews() {
   return (
     <View style={styles.row}>
       <View>
-        <Image source={STRIP} contentFit="contain" style={styles.strip} />
+        <Picture source={STRIP} contentFit="contain" style={styles.strip} />
         <Featured article={leftside_article} onPress={openArticle} />
       </View>
       <View style={styles.ranking}>
-        <Image source={RANKING} contentFit="fill" style={StyleSheet.absoluteFill} />
+        <Picture source={RANKING} contentFit="fill" style={StyleSheet.absoluteFill} />
         <View style={styles.list}>
           {rightside_article.map((article, index) => (
             <Ranked
@@ -73,9 +73,9 @@ function Featured({ article, onPress }: { article: FeaturedNews | null; onPress:
   return (
     <Touchable activeOpacity={0.8} style={styles.cover} onPress={() => onPress(id)}>
       {Boolean(cover) && (
-        <Image source={optimizedImage(cover, COVER)} style={StyleSheet.absoluteFill} />
+        <Picture source={optimizedImage(cover, COVER)} style={StyleSheet.absoluteFill} />
       )}
-      <Image source={HOT} style={styles.hot} />
+      <Picture source={HOT} style={styles.hot} />
       {Boolean(day) && (
         <View style={styles.date}>
           <Text style={styles.day}>{day}</Text>
@@ -83,12 +83,12 @@ function Featured({ article, onPress }: { article: FeaturedNews | null; onPress:
         </View>
       )}
       <View style={styles.titleBox}>
-        <Image source={CORNER} style={styles.corner} />
+        <Picture source={CORNER} style={styles.corner} />
         <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
       </View>
-      <Image source={ARROW} style={styles.arrow} />
+      <Picture source={ARROW} style={styles.arrow} />
     </Touchable>
   );
 }
@@ -99,19 +99,19 @@ function Ranked({ article, rank, onPress }: RankedProps) {
   const { id, title, reading, reading_format, check_new } = article;
   return (
     <Touchable activeOpacity={0.6} style={styles.article} onPress={() => onPress(id)}>
-      <Image source={rank} style={styles.rank} />
+      <Picture source={rank} style={styles.rank} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.articleTitle}>
           {title}
         </Text>
         {Boolean(id) && (
           <View style={styles.facts}>
-            <Image source={FLAME} style={styles.flame} />
+            <Picture source={FLAME} style={styles.flame} />
             <Text style={styles.reading}>{reading < 10_000 ? reading : reading_format}</Text>
             {check_new === 1 && (
               <>
                 <View style={styles.line} />
-                <Image source={NEW} alt="上新" style={styles.new} />
+                <Picture source={NEW} alt="上新" style={styles.new} />
               </>
             )}
           </View>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
@@ -6,6 +5,7 @@ import { contentUrl } from '#/core/contentUrl';
 import { adaptW } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useHomeStore } from '#/core/useStores';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
@@ -30,15 +30,15 @@ export const StudyNews = observer(function StudyNews() {
 
   return (
     <Touchable aria-label="留学快讯" activeOpacity={0.8} style={styles.box} onPress={() => open()}>
-      <Image source={GROUND} style={styles.ground} />
-      <Image source={HEADING} contentFit="contain" style={styles.heading} />
+      <Picture source={GROUND} style={styles.ground} />
+      <Picture source={HEADING} contentFit="contain" style={styles.heading} />
       <View style={styles.line} />
       <TitleCarousel
         titles={latest_article.map(({ title }) => title)}
         height={HEIGHT - 6}
         style={styles.titles}
       />
-      <Image source={ARROW} style={styles.arrow} />
+      <Picture source={ARROW} style={styles.arrow} />
     </Touchable>
   );
 });

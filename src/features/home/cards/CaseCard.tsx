@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { adaptW } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
+import { Picture } from '#/ui/pictures/Picture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
@@ -23,7 +23,10 @@ export function CaseCard({ info, caseIndex, show_type }: CardProps & { caseIndex
       picture={
         <View style={styles.picture}>
           {Boolean(pic_list[0]) && (
-            <Image source={optimizedImage(pic_list[0], PICTURE)} style={StyleSheet.absoluteFill} />
+            <Picture
+              source={optimizedImage(pic_list[0], PICTURE)}
+              style={StyleSheet.absoluteFill}
+            />
           )}
           {Boolean(name) && (
             <View style={[styles.box, { backgroundColor: tint }]}>

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW } from '#/core/layout';
+import { Picture } from '#/ui/pictures/Picture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
@@ -19,7 +19,7 @@ export function MajorCard({ info, show_type }: CardProps) {
       picture={
         <SubjectPicture info={info} height={1.12 * CARD_WIDTH} quality={85}>
           <View style={styles.title}>
-            <Image source={STRIP} contentFit="fill" style={styles.strip} />
+            <Picture source={STRIP} contentFit="fill" style={styles.strip} />
             <Text numberOfLines={2} style={styles.name}>
               {school_name + major_cname_abbr}
             </Text>

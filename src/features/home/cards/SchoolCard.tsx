@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
+import { Picture } from '#/ui/pictures/Picture';
 import { Text } from '#/ui/text/Text';
 import { radii } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
@@ -17,7 +17,7 @@ export function SchoolCard({ info, show_type }: CardProps) {
     >
       {Boolean(Number(info.qs)) && (
         <View style={styles.chip}>
-          <Image source={QS} style={styles.logo} />
+          <Picture source={QS} style={styles.logo} />
           <Text style={styles.rank}>{`第${info.qs}名`}</Text>
         </View>
       )}

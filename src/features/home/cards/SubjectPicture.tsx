@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
+import { Picture } from '#/ui/pictures/Picture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
@@ -36,14 +36,14 @@ export function SubjectPicture({ info, height, quality, children }: Props) {
   return (
     <View style={[styles.box, { height }]}>
       {picture && (
-        <Image
+        <Picture
           source={optimizedImage(picture, { width: CARD_WIDTH, height, quality })}
           style={StyleSheet.absoluteFill}
         />
       )}
       {Boolean(area_text) && (
         <View style={styles.bar}>
-          <Image source={PIN} style={styles.pin} />
+          <Picture source={PIN} style={styles.pin} />
           <Text numberOfLines={1} style={styles.place}>
             {area_text}
           </Text>

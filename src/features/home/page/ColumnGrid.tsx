@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
@@ -8,6 +7,7 @@ import { optimizedImage } from '#/core/optimizedImage';
 import { stores } from '#/core/stores';
 import { useHomeStore } from '#/core/useStores';
 import { homeGrid } from '#/popups/guides/homeGrid';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -21,6 +21,8 @@ const TILE = {
   width: homeGrid.largeWidth(WIDTH),
   height: homeGrid.largeWidth(WIDTH) * homeGrid.ratio,
 };
+/** Reaches past its tile. */
+const TILE_PICTURE = { width: TILE.width + 4, height: TILE.height + 4 };
 const ICON = { width: adaptW(36), height: adaptW(36) };
 
 async function clearDot(entry: LanmuEntry) {
@@ -48,13 +50,7 @@ export const ColumnGrid = observer(function ColumnGrid() {
             onPress={() => jumpLanmu(entry)}
             style={TILE}
           >
-            <Image
-              source={optimizedImage(entry.icon, {
-                width: TILE.width + 4,
-                height: TILE.height + 4,
-              })}
-              style={styles.picture}
-            />
+            <Picture source={optimizedImage(entry.icon, TILE_PICTURE)} style={styles.picture} />
           </Touchable>
         ))}
       </View>
@@ -68,7 +64,7 @@ export const ColumnGrid = observer(function ColumnGrid() {
               style={[styles.icon, (index === 0 || index === ALL - LARGE - 1) && styles.outer]}
             >
               <View>
-                <Image source={optimizedImage(entry.icon, ICON)} style={ICON} />
+                <Picture source={optimizedImage(entry.icon, ICON)} style={ICON} />
                 {Boolean(entry.is_show_red) && <RedDot />}
               </View>
               <Text numberOfLines={1} style={styles.name}>
@@ -85,7 +81,7 @@ export const ColumnGrid = observer(function ColumnGrid() {
 const styles = StyleSheet.create({
   grid: { paddingTop: homeGrid.top - 2 * HEIGHT_NAVBAR },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  picture: { position: 'absolute', top: -4, left: -2, right: -2, bottom: 0 },
+  picture: { ...TILE_PICTURE, position: 'absolute', top: -4, left: -2 },
   icons: { marginTop: 16 },
   icon: { alignItems: 'center', gap: 5 },
   outer: { width: adaptW(52) },
