@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { IntegralUrlPrefix } from '#/api/clientConfig';
+import { clock } from '#/core/clock';
 import { DEVICE_INFO, IS_DEBUG } from '#/core/globals';
 import { useAppStore } from '#/core/useStores';
 import { StageGuideMask } from './guides/StageGuideMask';
@@ -12,6 +15,9 @@ import { ClueFormModal } from './overlays/leadForm/ClueFormModal';
 import { TopMenuModal } from './overlays/TopMenuModal';
 import { PopupHost } from './PopupHost';
 
+/** Time for the first page to come up before the points site is loaded for later. */
+const HEAD_START = 3_000;
+
 /**
  * Every overlay that any screen may ask for. It stands once in the root, outside all screens, so its views have
  * no focus and no route of their own. A new key mounts them all afresh.
@@ -19,6 +25,9 @@ import { PopupHost } from './PopupHost';
 export const GlobalModalHost = observer(function GlobalModalHost() {
   const appStore = useAppStore();
   const { webviewUrl } = appStore;
+  const [isStarting, setIsStarting] = useState(true);
+  useEffect(() => clock.after(HEAD_START, () => setIsStarting(false)), []);
+  const isHeldBack = isStarting && webviewUrl === IntegralUrlPrefix();
   const isTested = DEVICE_INFO.version === '9.9.9' || IS_DEBUG();
 
   return (
@@ -34,7 +43,7 @@ export const GlobalModalHost = observer(function GlobalModalHost() {
       <TopMenuModal />
       <HiddenWebview
         key={webviewUrl}
-        url={webviewUrl}
+        url={isHeldBack ? '' : webviewUrl}
         onLoadEnd={() => {
           // The last page may end when the next one is already asked for.
           if (appStore.webviewUrl === webviewUrl) appStore.openHiddenWebview('');

@@ -5,17 +5,25 @@ import { crashReporter } from '#/core/crashReporter';
 /** Time for the first page to come up. */
 const HEAD_START = 5_000;
 
+/** What traces or records a session slows its pages down, so it only runs in those that are drawn. */
+const isDrawn = (share: number) => Math.random() < share;
+
 async function load() {
   const browser = await import('@sentry/browser');
+  const isTraced = isDrawn(0.01);
+  const isRecorded = isDrawn(0.1);
   browser.init({
     dsn: config.crashReportAddress,
     sendDefaultPii: false,
-    tracesSampleRate: 0.01,
-    replaysSessionSampleRate: 0.01,
-    replaysOnErrorSampleRate: 0.1,
+    tracesSampleRate: Number(isTraced),
+    // One recording in ten is sent whole, which makes 0.01 of all sessions. The others wait for an error.
+    replaysSessionSampleRate: 0.1,
+    replaysOnErrorSampleRate: 1,
     integrations: [
-      browser.browserTracingIntegration(),
-      browser.replayIntegration({ maskAllText: true, blockAllMedia: true }),
+      ...(isTraced ? [browser.browserTracingIntegration()] : []),
+      ...(isRecorded
+        ? [browser.replayIntegration({ maskAllText: true, blockAllMedia: true })]
+        : []),
     ],
   });
   crashReporter.attach(browser);
