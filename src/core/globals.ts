@@ -1,10 +1,10 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import { brand, modelId, modelName } from 'expo-device';
 import { getAbTestByDeviceId } from './abTest';
 import { config } from './config';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_ANDROID } from './layout';
 import { readShowModal, writeShowModal } from './modalLocks';
+import { brand, modelId, modelName } from './phoneModel';
 import { phoneSystem } from './phoneSystem';
 import { appStorage } from './storage/appStorage';
 import { uniqueDeviceId } from './uniqueDeviceId';

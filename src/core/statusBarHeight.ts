@@ -1,6 +1,6 @@
-import { modelName } from 'expo-device';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { modelName } from './phoneModel';
 import { IS_ANDROID } from './platform';
 
 const BY_MODEL: Record<string, number> = {

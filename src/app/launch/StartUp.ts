@@ -109,6 +109,8 @@ export class StartUp {
       if (!isBlocked) {
         this.isDone = IS_IOS && appStore.configLoadedFromNetwork;
         loadHome();
+        // The first page is then drawn once, and not first without its contents.
+        await stores.homeStore.kept;
       }
     } catch (error) {
       crashReporter.captureException(error);

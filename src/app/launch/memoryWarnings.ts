@@ -1,7 +1,7 @@
-import { totalMemory } from 'expo-device';
 import { AppState } from 'react-native';
 import { clock } from '#/core/clock';
 import { crashReporter } from '#/core/crashReporter';
+import { totalMemory } from '#/core/phoneModel';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
 

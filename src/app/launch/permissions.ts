@@ -1,10 +1,10 @@
-import { isDevice } from 'expo-device';
 import { runInAction } from 'mobx';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
 import { clock } from '#/core/clock';
 import { RNPatharPushBridge } from '#/core/native/modules';
+import { isDevice } from '#/core/phoneModel';
 import { IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 

@@ -33,13 +33,13 @@ function backToTop() {
 
 export const TabButton = observer(function TabButton({ tab, isFocused }: Props) {
   const { bottomBarDots } = useAppStore();
-  const { homeArrayup } = useHomeStore();
+  const homeStore = useHomeStore();
   const { name } = tab;
   const { label, Icon } = FACES[name];
   const isHomeShown = name === 'home' && isFocused;
   const hasDot = (name === 'apply' || name === 'me') && bottomBarDots[name] !== 0;
 
-  if (isHomeShown && homeArrayup) {
+  if (isHomeShown && homeStore.homeArrayup) {
     return (
       <View role="tab" aria-label={label} aria-selected style={styles.button}>
         <Touchable aria-label="回到顶部" onPress={backToTop} style={styles.fill}>

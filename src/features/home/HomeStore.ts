@@ -1,4 +1,10 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import {
+  makeAutoObservable,
+  observableRef,
+  observableShallow,
+  observableStruct,
+  runInAction,
+} from 'mobx';
 import { api } from '#/api/catalogue';
 import type {
   ArticleCategoryTab,
@@ -73,6 +79,8 @@ export class HomeStore {
   isFirstWater = true;
   /** Counts the loads of the home page: answers to an earlier one change nothing. */
   private round = 0;
+  /** Ends when what the device has kept of the last visit is there. */
+  kept = Promise.resolve();
 
   caseSquareCard: CaseSquareCounts & { loadingStatus: 'loading' | 'success' | 'error' } = {
     total_count: 0,
@@ -93,18 +101,21 @@ export class HomeStore {
 
   constructor() {
     // The server's records are only ever replaced, and lists draw them faster without a watch on each field.
+    // What it says again, word for word, draws nothing anew.
     makeAutoObservable<HomeStore, 'round'>(
       this,
       {
-        lanmu: observableRef,
-        topicAd: observableRef,
+        lanmu: observableStruct,
+        topicAd: observableStruct,
         waterfallAd: observableRef,
-        latest_article: observableRef,
-        rightside_article: observableRef,
-        tabs: observableRef,
-        waterfall: observableRef,
+        latest_article: observableStruct,
+        leftside_article: observableStruct,
+        rightside_article: observableStruct,
+        tabs: observableStruct,
+        waterfall: observableShallow,
         isFirstWater: false,
         round: false,
+        kept: false,
       },
       { autoBind: true },
     );
@@ -123,8 +134,8 @@ export class HomeStore {
     this.setWaterfall({ noMore: false, inited: true, page: 0, loading: true, show_type: 1 });
 
     if (!force) {
-      const cached = await CacheManager.get<HomeIndex>(INDEX_CACHE);
-      if (cached && round === this.round) this.showIndex(cached);
+      this.kept = this.showKept(round);
+      await this.kept;
     }
     const goesOn = await this.loadIndex(round);
     if (round === this.round) {
@@ -134,6 +145,11 @@ export class HomeStore {
 
     void this.initCaseSquareCard();
     clock.after(PUSH_STORE_DELAY, () => void stores.pushStore.init());
+  }
+
+  private async showKept(round: number) {
+    const index = await CacheManager.get<HomeIndex>(INDEX_CACHE);
+    if (index && round === this.round) this.showIndex(index);
   }
 
   /** Answers whether the server is well enough to be asked for the waterfall. */
@@ -202,7 +218,7 @@ export class HomeStore {
   }
 
   private setWaterfall(change: Partial<HomeStore['waterfall']>) {
-    this.waterfall = { ...this.waterfall, ...change };
+    Object.assign(this.waterfall, change);
   }
 
   async initCaseSquareCard(): Promise<void> {

@@ -1,6 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
-import { cellStyle } from './cellStyle';
+import { CellFrame } from './CellFrame';
 import type { MasonryColumns } from './MasonryColumns';
 
 export type DrawCard<Item> = (item: Item, index: number, column: number) => ReactNode;
@@ -18,12 +17,9 @@ function Cell<Item>({ id, item, index, column, draw, columns }: Props<Item>) {
   // What comes back keeps its height while its pictures load, or all below would jump.
   const [minHeight] = useState(() => columns.heightOf(id));
   return (
-    <View
-      style={[cellStyle, { minHeight }]}
-      onLayout={({ nativeEvent }) => columns.measure(id, nativeEvent.layout.height)}
-    >
+    <CellFrame minHeight={minHeight} onHeight={(height) => columns.measure(id, height)}>
       {draw(item, index, column)}
-    </View>
+    </CellFrame>
   );
 }
 

@@ -39,6 +39,24 @@ test('two subjects with one number both have their card', () => {
   expect(screen.getAllByText(/12/)).toHaveLength(2);
 });
 
+test('a list shows the cards on top first; the others follow, and none that is far away', () => {
+  jest.useFakeTimers();
+  const many = (name: string) => Array.from({ length: 100 }, (_, index) => `${name} ${index}`);
+  const drawn = () => screen.getAllByText(/:/).length;
+  const { change } = show(many('stand-in'));
+  const first = drawn();
+  act(() => jest.advanceTimersByTime(900));
+  expect(drawn()).toBe(first);
+
+  change(many('school'));
+  expect(screen.getByText('0: school 0')).toBeOnTheScreen();
+  expect(drawn()).toBe(first);
+  act(() => jest.advanceTimersByTime(10));
+  expect(drawn()).toBeGreaterThan(2 * first);
+  expect(drawn()).toBeLessThan(60);
+  jest.useRealTimers();
+});
+
 test('the end asks once for each height, and again when a scroll ends there', () => {
   const { onEndReached, grow, scroll, settle } = show(['1']);
   grow(2000);

@@ -2,6 +2,7 @@ import {
   type ComponentRef,
   type ReactElement,
   type Ref,
+  startTransition,
   useDeferredValue,
   useEffect,
   useImperativeHandle,
@@ -10,6 +11,8 @@ import {
   useState,
 } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clock } from '#/core/clock';
+import { HEIGHT } from '#/core/layout';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
@@ -41,16 +44,19 @@ type Props<Item> = {
   contentStyle?: ViewStyle;
 };
 
-const FIRST_CARDS = 10;
+/** In screens, from the top of the cards: what a new list shows first. */
+const FIRST = 0.3;
+/** The first list is soon replaced by the server's, mostly before anybody sees its further cards. */
+const PATIENCE = 1_000;
 /** So many screens are drawn above and below the one on show. */
-const SCREENS_AROUND = 4;
+const SCREENS_AROUND = 2;
 /** In screens. */
 const NEAR_END = 0.6;
 
 /** Cards in two columns that go on as long as the student scrolls. Those far away aren't drawn. */
 export function MasonryList<Item>({
   ref,
-  data: allData,
+  data: newest,
   keyOf,
   draw,
   cardHeight,
@@ -64,17 +70,30 @@ export function MasonryList<Item>({
   contentStyle,
 }: Props<Item>) {
   const [columns] = useState(() => new MasonryColumns(cardHeight));
-  const [screen, setScreen] = useState({ index: 0, height: 0 });
-  // The first cards show at once; all others are made ready between the frames of a scroll.
-  const data = useDeferredValue(allData, allData.slice(0, FIRST_CARDS));
+  const [screen, setScreen] = useState({ index: 0, height: HEIGHT });
   const { index: middle, height } = useDeferredValue(screen);
 
+  // A further page is made ready between the frames of a scroll, another list shows at once.
+  const earlier = useDeferredValue(newest);
+  const startOf = ([first]: readonly Item[]) => first && keyOf(first, 0);
+  const data = startOf(earlier) === startOf(newest) ? earlier : newest;
   const keys = useMemo(() => uniqueKeys(data.map(keyOf)), [data, keyOf]);
+
+  const [first] = useState(keys[0]);
+  const [begun, setBegun] = useState<string>();
+  const isNew = begun !== keys[0];
+  useEffect(() => {
+    if (!isNew) return;
+    const wait = keys[0] === first ? PATIENCE : 0;
+    return clock.after(wait, () => startTransition(() => setBegun(keys[0])));
+  }, [isNew, first, keys]);
+
   const drawn = useMemo(() => {
     columns.setKeys(keys);
-    const end = (middle + 1 + SCREENS_AROUND) * height;
-    return columns.between((middle - SCREENS_AROUND) * height, end || Number.POSITIVE_INFINITY);
-  }, [columns, keys, middle, height]);
+    return isNew
+      ? columns.between(0, FIRST * height)
+      : columns.between((middle - SCREENS_AROUND) * height, (middle + 1 + SCREENS_AROUND) * height);
+  }, [columns, keys, isNew, middle, height]);
 
   const at = useRef({ offset: 0, height: 0, content: 0, header: 0 });
   const visibleKeys = useRef('');

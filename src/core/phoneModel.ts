@@ -1,0 +1,1 @@
+export { brand, isDevice, modelId, modelName, totalMemory } from 'expo-device';
