@@ -8,6 +8,7 @@ import { measureHeap } from './measureHeap.mts';
 import { measureList } from './measureList.mts';
 import { returningStudent } from './returningStudent.mts';
 import { serveBuild } from './serveBuild.mts';
+import { servePhotos } from './servePhotos.mts';
 
 const RUNS = 5;
 
@@ -26,6 +27,7 @@ while (!(await isServiceUp())) await sleep(100);
 const browser = await chromium.launch(playwright.use?.launchOptions);
 const inApp = await returningStudent(browser, appAddress);
 const inBare = await returningStudent(browser, bareAddress);
+for (const context of [inApp, inBare]) await servePhotos(context);
 const measure = async () => ({
   app: await measureList(inApp, appAddress),
   bare: await measureList(inBare, bareAddress),
