@@ -2,6 +2,9 @@ import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fitContainer, Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
+import { TurningDots } from '../page/TurningDots';
+import { Text } from '../text/Text';
+import { colors } from '../theme';
 
 type Size = { width: number; height: number };
 
@@ -58,16 +61,27 @@ export function ZoomPager({
 /** As large as the frame allows. Its own edges, not the frame's, then hold it while it is zoomed. */
 function Picture({ image, frame }: { image: string; frame: Size }) {
   const [ratio, setRatio] = useState(frame.width / frame.height);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
   return (
-    <Image
-      source={image}
-      contentFit="contain"
-      style={fitContainer(ratio, frame)}
-      onLoad={({ source: { width, height } }) => {
-        if (width && height) setRatio(width / height);
-      }}
-    />
+    <View style={[styles.picture, fitContainer(ratio, frame)]}>
+      <Image
+        source={image}
+        contentFit="contain"
+        style={StyleSheet.absoluteFill}
+        onLoad={({ source: { width, height } }) => {
+          setStatus('loaded');
+          if (width && height) setRatio(width / height);
+        }}
+        onError={() => setStatus('failed')}
+      />
+      {status === 'loading' && <TurningDots />}
+      {status === 'failed' && <Text style={styles.failure}>图片加载失败</Text>}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, alignSelf: 'stretch' } });
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignSelf: 'stretch' },
+  picture: { justifyContent: 'center', alignItems: 'center' },
+  failure: { fontSize: 14, lineHeight: 20, color: colors.faint },
+});
