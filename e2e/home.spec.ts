@@ -45,6 +45,8 @@ test.describe('a student', () => {
   });
 
   test('reads by category, and tries again what was refused', async ({ page, service }) => {
+    // The categories come with it.
+    await service.change('v5/index_new', { status: 500, times: 1 });
     await page.goto('/');
     await bottomTab(page, '发现').tap();
     await expect(page.getByRole('tab', { name: '推荐', selected: true })).toBeVisible();

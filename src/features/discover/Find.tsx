@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { when } from 'mobx';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Image as ToolkitImage, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -9,6 +10,7 @@ import { clock } from '#/core/clock';
 import { contentUrl } from '#/core/contentUrl';
 import { events } from '#/core/events';
 import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { stores } from '#/core/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
@@ -27,6 +29,17 @@ const GROUND = contentUrl('orv-app/find/find_bg_2.png');
 const ARTICLES_LOAD = 600;
 
 const askForMore = () => events.emit('scrollToEnd');
+
+/** The categories come with the home page. If it has failed, there would be nothing to read here. */
+function askForCategories() {
+  const { homeStore } = stores;
+  return when(
+    () => !homeStore.waterfall.loading,
+    () => {
+      if (homeStore.tabs.length === 0) void homeStore.init(true);
+    },
+  );
+}
 
 /** The discover tab: entries of the service, and below them all articles by category. */
 export function Find() {
@@ -48,16 +61,21 @@ export function Find() {
   const leave = useEffectEvent(() => postAnalyticsData({ button_id: ClickTypes.BackBtn }));
   useEffect(() => {
     open();
+    const stopAsking = askForCategories();
     ToolkitImage.getSize(
       GROUND,
       (width, height) => width > 0 && height > 0 && setRatio(height / width),
       () => {},
     );
-    return () => leave();
+    return () => {
+      stopAsking();
+      leave();
+    };
   }, []);
 
   const onPullDownRefresh = async () => {
     setRefreshing(true);
+    askForCategories();
     await load();
     events.emit('articleBoxRefresh');
     await clock.sleep(ARTICLES_LOAD);
