@@ -2,7 +2,7 @@ import type { ComponentProps, CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Picture as PhonePicture } from './Picture';
 
-type Props = Pick<ComponentProps<typeof PhonePicture>, 'style' | 'onError'> & {
+type Props = Pick<ComponentProps<typeof PhonePicture>, 'alt' | 'style' | 'onError'> & {
   source?: string | { uri: string };
   contentFit?: CSSProperties['objectFit'];
   onLoad?: () => void;
@@ -21,10 +21,10 @@ const FILL: CSSProperties = {
 };
 
 /** One element where the library needs four, because a long list draws hundreds of them. */
-export function Picture({ source, contentFit = 'cover', style, onLoad, onError }: Props) {
+export function Picture({ alt = '', source, contentFit = 'cover', style, onLoad, onError }: Props) {
   return (
     <img
-      alt=""
+      alt={alt}
       draggable={false}
       decoding="async"
       src={typeof source === 'string' ? source : source?.uri}
