@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { FollowedSchool } from '#/api/records/home';
@@ -34,10 +34,14 @@ export function useFollowedSchools(record: MeRecord) {
     setManaged(false);
   }
 
+  // An answer that was under way still names them.
+  const removedSinceAsked = useRef<FollowedId[]>([]);
   const load = useCallback(async () => {
     const isCurrent = rememberUser();
+    removedSinceAsked.current = [];
     const answer = await askLatest();
-    if (answer?.code === 0 && isCurrent()) setSchools(answer.data ?? NONE);
+    if (answer?.code !== 0 || !isCurrent()) return;
+    setSchools(removedSinceAsked.current.reduce(withoutItem, answer.data ?? NONE));
   }, []);
 
   const { unfollow, alert } = useUnfollow('counted');
@@ -74,7 +78,10 @@ export function useFollowedSchools(record: MeRecord) {
     toggleManaged: () => setManaged((isOn) => !isOn),
     /** Asks first. `onRemoved` lets the item leave the screen, and `forget` then takes it out of the list. */
     remove,
-    forget: (item: FollowedId) => setSchools((list) => withoutItem(list, item)),
+    forget(item: FollowedId) {
+      removedSinceAsked.current.push(item);
+      setSchools((list) => withoutItem(list, item));
+    },
   };
 }
 
