@@ -1,25 +1,29 @@
+import { useId } from 'react';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 
 /** The journey that begins here. Its foot stays in view; in a low window the sky is cut off. */
 export function LoginScene() {
+  const sky = useId();
+  const sun = useId();
+  const hill = useId();
   return (
     <Svg width="100%" height="100%" viewBox="0 0 375 436" preserveAspectRatio="xMidYMax slice">
       <Defs>
-        <LinearGradient id="login-sky" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#CFE1FF" />
           <Stop offset="0.5" stopColor="#EEF5FF" />
           <Stop offset="0.85" stopColor="#FFF4E8" />
         </LinearGradient>
-        <LinearGradient id="login-sun" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={sun} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#FFE9CF" />
           <Stop offset="1" stopColor="#FFC9A3" />
         </LinearGradient>
-        <LinearGradient id="login-hill" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={hill} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#B9D3FF" />
           <Stop offset="1" stopColor="#E4EEFF" />
         </LinearGradient>
       </Defs>
-      <Path fill="url(#login-sky)" d="M0 0h375v436H0z" />
+      <Path fill={`url(#${sky})`} d="M0 0h375v436H0z" />
       <G fill="white">
         <Path
           opacity={0.75}
@@ -30,7 +34,7 @@ export function LoginScene() {
           d="M292 202h110v-22h-30a17 17 0 0 0-32-7 13 13 0 0 0-19 7h-29a11 11 0 0 0 0 22z"
         />
       </G>
-      <Circle cx={252} cy={338} r={62} fill="url(#login-sun)" />
+      <Circle cx={252} cy={338} r={62} fill={`url(#${sun})`} />
       <G transform="translate(0 -230)">
         <Path
           fill="#A9C6FF"
@@ -42,7 +46,7 @@ export function LoginScene() {
           d="M52 576h5v20h-5zM63.5 576h5v20h-5zM75 576h5v20h-5zM128 576h5v20h-5zM139.5 576h5v20h-5zM151 576h5v20h-5zM101 558h6v14h-6z"
         />
       </G>
-      <Path fill="url(#login-hill)" d="M0 382c50-24 92-32 140-18s84 22 128 4 76-26 107-18v86H0z" />
+      <Path fill={`url(#${hill})`} d="M0 382c50-24 92-32 140-18s84 22 128 4 76-26 107-18v86H0z" />
       <Path
         d="M172 420C172 345 206 292 292 264"
         fill="none"
