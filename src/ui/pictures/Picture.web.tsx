@@ -1,5 +1,6 @@
 import type { ComponentProps, CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
+import { unstable_createElement as element } from 'react-native-web';
 import type { Picture as PhonePicture } from './Picture';
 
 type Props = Pick<ComponentProps<typeof PhonePicture>, 'alt' | 'style' | 'onError'> & {
@@ -8,29 +9,29 @@ type Props = Pick<ComponentProps<typeof PhonePicture>, 'alt' | 'style' | 'onErro
   onLoad?: () => void;
 };
 
-const FILL: CSSProperties = {
-  /** Like all views; others that come before it would be painted over it. */
-  position: 'relative',
-  display: 'block',
-  flexShrink: 0,
-  width: '100%',
-  height: '100%',
-  boxSizing: 'border-box',
-  borderStyle: 'solid',
-  borderWidth: 0,
-};
-
 /** One element where the library needs four, because a long list draws hundreds of them. */
-export function Picture({ alt = '', source, contentFit = 'cover', style, onLoad, onError }: Props) {
-  return (
-    <img
-      alt={alt}
-      draggable={false}
-      decoding="async"
-      src={typeof source === 'string' ? source : source?.uri}
-      style={{ ...FILL, objectFit: contentFit, ...(StyleSheet.flatten(style) as CSSProperties) }}
-      onLoad={onLoad}
-      onError={() => onError?.({ error: '' })}
-    />
-  );
-}
+export const Picture = ({ alt = '', source, contentFit, style, onLoad, onError }: Props) =>
+  element('img', {
+    alt,
+    draggable: false,
+    decoding: 'async',
+    src: typeof source === 'string' ? source : source?.uri,
+    style: [styles.picture$raw, contentFit && { objectFit: contentFit }, style],
+    onLoad,
+    onError: onError && (() => onError({ error: '' })),
+  });
+
+const styles = StyleSheet.create({
+  picture$raw: {
+    /** Like all views; others that come before it would be painted over it. */
+    position: 'relative',
+    flexShrink: 0,
+    display: 'flex',
+    width: '100%',
+    height: '100%',
+    objectFit: 'cover',
+    boxSizing: 'border-box',
+    borderStyle: 'solid',
+    borderWidth: 0,
+  },
+});

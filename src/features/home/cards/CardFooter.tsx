@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
 import { optimizedImage } from '#/core/optimizedImage';
 import { Eye } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
 const EMBLEM = { width: 16, height: 16 };
@@ -12,18 +13,18 @@ const EMBLEM = { width: 16, height: 16 };
 export function CardFooter({ info }: { info: WaterfallItem }) {
   const { school_emblem, school_name, view_count } = info;
   return (
-    <View style={styles.row}>
+    <PlainView style={styles.row}>
       <CacheImage
         key={school_emblem}
         source={{ uri: optimizedImage(school_emblem, EMBLEM) }}
         style={styles.emblem}
       />
-      <Text numberOfLines={1} style={[styles.text, styles.school]}>
+      <PlainText numberOfLines={1} style={[styles.text, styles.school]}>
         {school_name}
-      </Text>
+      </PlainText>
       <Eye size={14} strokeWidth={1.6} color={colors.faint} />
-      <Text style={styles.text}>{view_count}</Text>
-    </View>
+      <PlainText style={styles.text}>{view_count}</PlainText>
+    </PlainView>
   );
 }
 

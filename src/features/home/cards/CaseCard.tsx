@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { adaptW } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
 import { type CardProps, SubjectCard } from './SubjectCard';
@@ -21,7 +22,7 @@ export function CaseCard({ info, caseIndex, show_type }: CardProps & { caseIndex
       info={info}
       show_type={show_type}
       picture={
-        <View style={styles.picture}>
+        <PlainView style={styles.picture}>
           {Boolean(pic_list[0]) && (
             <Picture
               source={optimizedImage(pic_list[0], PICTURE)}
@@ -29,19 +30,19 @@ export function CaseCard({ info, caseIndex, show_type }: CardProps & { caseIndex
             />
           )}
           {Boolean(name) && (
-            <View style={[styles.box, { backgroundColor: tint }]}>
-              <Text numberOfLines={3} style={styles.name}>
+            <PlainView style={[styles.box, { backgroundColor: tint }]}>
+              <PlainText numberOfLines={3} style={styles.name}>
                 {name}
-              </Text>
-            </View>
+              </PlainText>
+            </PlainView>
           )}
-        </View>
+        </PlainView>
       }
     >
       {Boolean(college_name || gpa) && (
-        <Text numberOfLines={2} style={styles.student}>
+        <PlainText numberOfLines={2} style={styles.student}>
           {`${college_name || '/'} | ${gpa || '/'}`}
-        </Text>
+        </PlainText>
       )}
     </SubjectCard>
   );

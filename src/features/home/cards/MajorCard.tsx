@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW } from '#/core/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
 import { type CardProps, SubjectCard } from './SubjectCard';
@@ -18,27 +19,27 @@ export function MajorCard({ info, show_type }: CardProps) {
       show_type={show_type}
       picture={
         <SubjectPicture info={info} height={1.12 * CARD_WIDTH} quality={85}>
-          <View style={styles.title}>
+          <PlainView style={styles.title}>
             <Picture source={STRIP} contentFit="fill" style={styles.strip} />
-            <Text numberOfLines={2} style={styles.name}>
+            <PlainText numberOfLines={2} style={styles.name}>
               {school_name + major_cname_abbr}
-            </Text>
-          </View>
+            </PlainText>
+          </PlainView>
         </SubjectPicture>
       }
     >
       {Boolean(edu_year || fee_text) && (
-        <View style={styles.facts}>
-          <Text numberOfLines={1} style={styles.fact}>
+        <PlainView style={styles.facts}>
+          <PlainText numberOfLines={1} style={styles.fact}>
             {'时长 '}
-            <Text style={styles.value}>{edu_year || '/'}</Text>
-          </Text>
-          <View style={styles.line} />
-          <Text numberOfLines={1} style={[styles.fact, styles.fee]}>
+            <PlainText style={styles.value}>{edu_year || '/'}</PlainText>
+          </PlainText>
+          <PlainView style={styles.line} />
+          <PlainText numberOfLines={1} style={[styles.fact, styles.fee]}>
             {'学费 '}
-            <Text style={styles.value}>{fee_text || '/'}</Text>
-          </Text>
-        </View>
+            <PlainText style={styles.value}>{fee_text || '/'}</PlainText>
+          </PlainText>
+        </PlainView>
       )}
     </SubjectCard>
   );

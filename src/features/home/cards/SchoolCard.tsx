@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { radii } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
 import { type CardProps, SubjectCard } from './SubjectCard';
@@ -16,10 +17,10 @@ export function SchoolCard({ info, show_type }: CardProps) {
       picture={<SubjectPicture info={info} height={1.08 * CARD_WIDTH} />}
     >
       {Boolean(Number(info.qs)) && (
-        <View style={styles.chip}>
+        <PlainView style={styles.chip}>
           <Picture source={QS} style={styles.logo} />
-          <Text style={styles.rank}>{`第${info.qs}名`}</Text>
-        </View>
+          <PlainText style={styles.rank}>{`第${info.qs}名`}</PlainText>
+        </PlainView>
       )}
     </SubjectCard>
   );

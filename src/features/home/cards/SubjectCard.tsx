@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { WaterfallItem } from '#/api/records/home';
 import { adaptW, IS_ANDROID } from '#/core/layout';
 import { stores } from '#/core/stores';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { recordTap } from '../recordTap';
@@ -56,17 +57,17 @@ export function SubjectCard({ kind, info, show_type, picture, children }: Props)
       onPress={() => open()}
     >
       {picture}
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.headline}>
-          <Text style={styles.room}>{TAG_ROOM}</Text>
+      <PlainView style={styles.texts}>
+        <PlainText numberOfLines={2} style={styles.headline}>
+          <PlainText style={styles.room}>{TAG_ROOM}</PlainText>
           {title_text}
-        </Text>
-        <View style={[styles.tag, { backgroundImage: `linear-gradient(133deg, ${tint})` }]}>
-          <Text style={styles.tagText}>{tag}</Text>
-        </View>
+        </PlainText>
+        <PlainView style={[styles.tag, { backgroundImage: `linear-gradient(133deg, ${tint})` }]}>
+          <PlainText style={styles.tagText}>{tag}</PlainText>
+        </PlainView>
         {children}
         {show_type === 1 && Boolean(info.school_name) && <CardFooter info={info} />}
-      </View>
+      </PlainView>
     </Touchable>
   );
 }

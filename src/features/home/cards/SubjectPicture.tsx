@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { CARD_WIDTH } from './cardWidth';
 
@@ -34,7 +35,7 @@ export function SubjectPicture({ info, height, quality, children }: Props) {
   const picture = oneOf(pic_list);
 
   return (
-    <View style={[styles.box, { height }]}>
+    <PlainView style={[styles.box, { height }]}>
       {picture && (
         <Picture
           source={optimizedImage(picture, { width: CARD_WIDTH, height, quality })}
@@ -42,15 +43,15 @@ export function SubjectPicture({ info, height, quality, children }: Props) {
         />
       )}
       {Boolean(area_text) && (
-        <View style={styles.bar}>
+        <PlainView style={styles.bar}>
           <Picture source={PIN} style={styles.pin} />
-          <Text numberOfLines={1} style={styles.place}>
+          <PlainText numberOfLines={1} style={styles.place}>
             {area_text}
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
       )}
       {children}
-    </View>
+    </PlainView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
+import { PlainView } from '#/ui/lists/PlainView';
 import { radii } from '#/ui/theme';
 import { type AdActions, AdvertiseCard } from './AdvertiseCard';
 import { CaseCard } from './CaseCard';
@@ -21,9 +22,9 @@ type Props = AdActions & {
 /** One entry of the home page's waterfall. A new page of entries redraws none of those before. */
 export const WaterFlowCard = memo(function WaterFlowCard({ columnIndex, ...card }: Props) {
   return (
-    <View style={[styles.frame, columnIndex === 0 ? styles.left : styles.right]}>
+    <PlainView style={[styles.frame, columnIndex === 0 ? styles.left : styles.right]}>
       <Card {...card} />
-    </View>
+    </PlainView>
   );
 });
 
