@@ -5,6 +5,8 @@ import { WebView } from 'react-native-webview';
 import { createStores } from '#/app/createStores';
 import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/modalLocks';
 import { stores } from '#/core/stores';
+import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { forgetLayers } from '#/ui/layers/shownLayers';
 import { GlobalModalHost } from './GlobalModalHost';
 import { popupRegistry, registerAppPopups } from './popupRegistry';
 
@@ -40,6 +42,7 @@ beforeEach(() => {
 afterEach(() => {
   clearGlobalModalLocks('test');
   jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
 test('every pop-up has its turn', () => {
@@ -97,4 +100,24 @@ test('the hidden page makes room for the next, and goes when it has loaded', () 
   expect(appStore.webviewUrl).toBe('https://a.example/2');
   load(second);
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+});
+
+test.each([
+  ['its picture has gone', { bootSplashHidden: true }],
+  ['its picture failed to go', { initialized: 'error' }],
+])('a sheet that was asked for during the launch opens when %s', async (_end, state) => {
+  jest.useFakeTimers();
+  screen.unmount();
+  forgetLayers();
+  render(
+    <>
+      <GlobalModalHost />
+      <OverlayHost />
+    </>,
+  );
+  act(() => stores.appStore.openClueForm(true));
+  expect(screen.queryByText('立即预约')).toBeNull();
+  act(() => void runInAction(() => Object.assign(stores.appStore, state)));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('立即预约')).toBeOnTheScreen();
 });

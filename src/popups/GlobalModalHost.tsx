@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { clock } from '#/core/clock';
+import { afterScrolling } from '#/core/afterScrolling';
 import { DEVICE_INFO, IS_DEBUG } from '#/core/globals';
+import { useIsLaunchOver } from '#/core/useIsLaunchOver';
 import { useAppStore } from '#/core/useStores';
 import { StageGuideMask } from './guides/StageGuideMask';
 import { AdvertiseView } from './overlays/AdvertiseView';
@@ -26,8 +27,9 @@ export const GlobalModalHost = observer(function GlobalModalHost() {
   const appStore = useAppStore();
   const { webviewUrl } = appStore;
   const [isStarting, setIsStarting] = useState(true);
-  useEffect(() => clock.after(HEAD_START, () => setIsStarting(false)), []);
+  useEffect(() => afterScrolling(HEAD_START, () => setIsStarting(false)), []);
   const isHeldBack = isStarting && webviewUrl === IntegralUrlPrefix();
+  const isLaunchOver = useIsLaunchOver();
   const isTested = DEVICE_INFO.version === '9.9.9' || IS_DEBUG();
 
   return (
@@ -36,11 +38,15 @@ export const GlobalModalHost = observer(function GlobalModalHost() {
       <PopupHost />
       <StageGuideMask />
       {isTested && <DebugButton />}
-      <BatchFollowModal />
-      <ImageModal />
-      <ClueFormModal />
-      <GlobalShareModal />
-      <TopMenuModal />
+      {isLaunchOver && (
+        <>
+          <BatchFollowModal />
+          <ImageModal />
+          <ClueFormModal />
+          <GlobalShareModal />
+          <TopMenuModal />
+        </>
+      )}
       <HiddenWebview
         key={webviewUrl}
         url={isHeldBack ? '' : webviewUrl}

@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { afterScrolling } from '#/core/afterScrolling';
 import { config } from '#/core/config';
 import { crashReporter } from '#/core/crashReporter';
 
@@ -47,5 +47,5 @@ export function initSentryAfterPrivacyAgreement() {
     captureException: async (error) => (await reporter())?.captureException(error),
     captureMessage: async (text, message) => (await reporter())?.captureMessage(text, message),
   });
-  clock.after(HEAD_START, reporter);
+  afterScrolling(HEAD_START, reporter);
 }

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { type DockPlace, type DockSide, restPlace, tuckedX } from './edgeDock';
+import { tuckMotion } from './tuckMotion';
 
 type Options = {
   /** Where the button starts. When it changes later, the button goes there. */
@@ -23,12 +24,14 @@ export function useEdgeDock({ place, from, tuck, onRest }: Options) {
   const y = useSharedValue(place.y);
   const opacity = useSharedValue(1);
   const origin = useSharedValue(place);
+  const isTucking = useSharedValue(false);
   const upwards = from === 'bottom' ? -1 : 1;
 
   const gesture = usePanGesture({
     // From where the button is: it may have been caught on its way to the edge.
     onActivate: () => {
       'worklet';
+      isTucking.set(false);
       origin.set({ x: x.get(), y: y.get() });
     },
     onUpdate: ({ translationX, translationY }) => {
@@ -49,16 +52,20 @@ export function useEdgeDock({ place, from, tuck, onRest }: Options) {
   });
 
   useEffect(() => {
+    isTucking.set(false);
     x.set(withSpring(place.x));
     y.set(place.y);
-  }, [place.x, place.y, x, y]);
+  }, [place.x, place.y, x, y, isTucking]);
   useEffect(() => {
     if (tuck === undefined) return;
-    x.set(withSpring(tuckedX(x.get(), tuck)));
-    opacity.set(withTiming(tuck ? 0.5 : 1));
-  }, [tuck, x, opacity]);
+    isTucking.set(true);
+    x.set(tuckMotion.slide(tuckedX(x.get(), tuck)));
+    opacity.set(tuckMotion.fade(tuck ? 0.5 : 1));
+  }, [tuck, x, opacity, isTucking]);
 
+  const { on, off } = tuckMotion.styles;
   const style = useAnimatedStyle(() => ({
+    ...(isTucking.get() ? on : off),
     left: 0,
     [from]: 0,
     opacity: opacity.get(),

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { clock } from '#/core/clock';
+import { events } from '#/core/events';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
@@ -15,7 +16,19 @@ export function TitleCarousel({ titles, height, style }: Props) {
   const [turn, setTurn] = useState(0);
   const isMoving = titles.length > 1;
   useEffect(() => {
-    if (isMoving) return clock.every(STAY, () => setTurn((last) => last + 1));
+    if (!isMoving) return;
+    // Nobody reads it while the page scrolls, and each turn would cost that a frame.
+    let isScrolling = false;
+    const stopListening = events.on('home_scroll_state', ({ scrolling }) => {
+      isScrolling = scrolling;
+    });
+    const stopTurning = clock.every(STAY, () => {
+      if (!isScrolling) setTurn((last) => last + 1);
+    });
+    return () => {
+      stopListening();
+      stopTurning();
+    };
   }, [isMoving]);
 
   return (

@@ -4,11 +4,13 @@ import { runInAction } from 'mobx';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { createStores } from '#/app/createStores';
+import { events } from '#/core/events';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
 import { Advertise } from './Advertise';
 import { SignInBubble } from './SignInBubble';
 import { StudyAbroadNews } from './StudyAbroadNews';
+import { TitleCarousel } from './TitleCarousel';
 import { WenjuanBadge } from './WenjuanBadge';
 
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
@@ -159,4 +161,14 @@ test('the questionnaire’s badge goes with its student, and for good when it is
   screen.unmount();
   await open();
   expect(badge()).toBeNull();
+});
+
+test('the titles stand still while the page scrolls, and go on afterwards', async () => {
+  render(<TitleCarousel titles={['第一条', '第二条']} height={40} />);
+  events.emit('home_scroll_state', { scrolling: true });
+  await wait(3000);
+  expect(screen.queryByText('第二条')).toBeNull();
+  events.emit('home_scroll_state', { scrolling: false });
+  await wait(3000);
+  expect(screen.getByText('第二条')).toBeOnTheScreen();
 });

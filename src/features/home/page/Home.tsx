@@ -13,6 +13,7 @@ import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
+import { useIsLaunchOver } from '#/core/useIsLaunchOver';
 import { useHomeStore, useUserStore } from '#/core/useStores';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FixedKefuIcon } from '#/ui/floating/FixedKefuIcon';
@@ -66,6 +67,7 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
   const { selectId, setSelectId, setShowFollowArrayup } = useHomeStore();
   const userStore = useUserStore();
   const { info, isHomeV2Refresh } = userStore;
+  const isLaunchOver = useIsLaunchOver();
   const tabBarHeight = useTabBarHeight();
 
   const pager = useRef<PagerHandle>(null);
@@ -168,7 +170,7 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
         </Animated.View>
       </View>
       <View style={[styles.underTabs, { height: tabBarHeight }]} />
-      {showsConsultEntries(info) && (
+      {isLaunchOver && showsConsultEntries(info) && (
         <FixedKefuIcon
           text="留学咨询"
           showNum
@@ -176,7 +178,7 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
           onClick={openConsultation}
         />
       )}
-      <WenjuanBadge isScrolling={isScrolling} />
+      {isLaunchOver && <WenjuanBadge isScrolling={isScrolling} />}
       <ItemMenu
         menu={menu}
         anchor={menu.value?.y ?? 0}
