@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { CellFrameProps } from './CellFrame';
 
 /** The toolkit would also look for the card's place in the page, which takes long while a list scrolls. */
@@ -7,15 +7,23 @@ export function CellFrame({ minHeight, onHeight, children }: CellFrameProps) {
   const report = useEffectEvent(onHeight);
   useLayoutEffect(() => {
     const observer = new ResizeObserver(([entry]) => {
-      if (entry) report(entry.contentRect.height);
+      // On a covered page nothing has a size.
+      if (entry?.contentRect.width) report(entry.contentRect.height);
     });
     if (frame.current) observer.observe(frame.current);
     return () => observer.disconnect();
   }, []);
   return (
-    // Nothing in a card moves what is around it. Told so, the browser lays out less while the list grows.
-    <div ref={frame} style={{ contain: 'content', flexShrink: 0, minHeight }}>
+    <div ref={frame} style={{ ...APART, minHeight }}>
       {children}
     </div>
   );
 }
+
+const APART: CSSProperties = {
+  flexShrink: 0,
+  // Nothing in a card moves what is around it. Told so, the browser lays out less while the list grows.
+  contain: 'content',
+  // And with this it looks for what lies under the pointer in one card, not in all.
+  transform: 'translate(0)',
+};

@@ -1,22 +1,22 @@
 import { MasonryColumns } from './MasonryColumns';
 
 const keys = (count: number) => Array.from({ length: count }, (_, index) => `card ${index}`);
-const ALL = [0, Number.POSITIVE_INFINITY] as const;
+const ALL = { from: 0, to: Number.POSITIVE_INFINITY };
 
 test('a card goes to the shorter column and stays there', () => {
   const columns = new MasonryColumns(100);
   columns.setKeys(keys(2));
-  columns.between(...ALL);
+  columns.holding(ALL);
   columns.measure('card 0', 350);
   columns.setKeys(keys(6));
-  expect(columns.between(...ALL).map(({ cards }) => cards)).toEqual([
+  expect(columns.holding(ALL).map(({ cards }) => cards)).toEqual([
     [0, 5],
     [1, 2, 3, 4],
   ]);
 
   columns.measure('card 0', 10);
   columns.setKeys(keys(7));
-  expect(columns.between(...ALL).map(({ cards }) => cards)).toEqual([
+  expect(columns.holding(ALL).map(({ cards }) => cards)).toEqual([
     [0, 5, 6],
     [1, 2, 3, 4],
   ]);
@@ -29,8 +29,10 @@ test('what is left out keeps its place', () => {
   const height = ([...cards]: number[]) =>
     cards.reduce((sum, index) => sum + 80 + (index % 5) * 20, 0);
 
-  const whole = columns.between(...ALL);
-  for (const [side, { cards, before, after }] of columns.between(1000, 2000).entries()) {
+  const whole = columns.holding(ALL);
+  for (const [side, { cards, before, after }] of columns
+    .holding(columns.between(1000, 2000))
+    .entries()) {
     const all = whole[side]?.cards ?? [];
     const start = all.indexOf(cards[0] ?? -1);
     expect(before).toBe(height(all.slice(0, start)));
@@ -43,7 +45,7 @@ test('what is left out keeps its place', () => {
 test('another list is laid out anew', () => {
   const columns = new MasonryColumns(100);
   columns.setKeys(['a', 'b', 'c', 'd']);
-  columns.between(...ALL);
+  columns.holding(ALL);
   columns.setKeys(['a', 'c']);
-  expect(columns.between(...ALL).map(({ cards }) => cards)).toEqual([[0], [1]]);
+  expect(columns.holding(ALL).map(({ cards }) => cards)).toEqual([[0], [1]]);
 });

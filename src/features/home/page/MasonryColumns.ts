@@ -1,3 +1,6 @@
+/** Places in the data; `to` is the first that doesn't belong to them. */
+export type CardRange = { from: number; to: number };
+
 export type MasonryColumn = {
   /** The places in the data of the cards that are drawn. */
   cards: number[];
@@ -25,6 +28,10 @@ export class MasonryColumns {
     this.estimate = estimate;
   }
 
+  get length() {
+    return this.keys.length;
+  }
+
   heightOf(key: string) {
     return this.heights.get(key);
   }
@@ -36,23 +43,33 @@ export class MasonryColumns {
     this.onMeasure();
   }
 
-  setKeys(keys: readonly string[]) {
-    const isLonger = this.keys.every((key, index) => key === keys[index]);
+  /** Answers whether it is still the same list. */
+  setKeys(keys: readonly string[]): boolean {
+    const isLonger = this.length > 0 && this.keys.every((key, index) => key === keys[index]);
     if (!isLonger) this.sides.clear();
     this.keys = keys;
     this.known = null;
+    return isLonger;
   }
 
-  /** What to draw of both columns, so that the space between two heights is filled. */
-  between(top: number, bottom: number): [left: MasonryColumn, right: MasonryColumn] {
+  /** The cards that fill both columns between two heights. */
+  between(top: number, bottom: number): CardRange {
+    const places = this.places();
+    const to = places.findLastIndex((place) => place.top <= bottom) + 1;
+    const from = places.findIndex((place) => place.bottom >= top);
+    return { from: from < 0 ? to : from, to };
+  }
+
+  /** Both columns, when only these cards are drawn. */
+  holding({ from, to }: CardRange): [left: MasonryColumn, right: MasonryColumn] {
     const columns: [MasonryColumn, MasonryColumn] = [
       { cards: [], before: 0, after: 0 },
       { cards: [], before: 0, after: 0 },
     ];
     for (const [index, place] of this.places().entries()) {
       const column = columns[place.side];
-      if (place.bottom < top) column.before = place.bottom;
-      else if (place.top <= bottom) column.cards.push(index);
+      if (index < from) column.before = place.bottom;
+      else if (index < to) column.cards.push(index);
       else column.after += place.bottom - place.top;
     }
     return columns;

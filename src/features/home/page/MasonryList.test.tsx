@@ -45,15 +45,15 @@ test('a list shows the cards on top first; the others follow, and none that is f
   const drawn = () => screen.getAllByText(/:/).length;
   const { change } = show(many('stand-in'));
   const first = drawn();
-  act(() => jest.advanceTimersByTime(900));
+  act(() => jest.advanceTimersByTime(400));
   expect(drawn()).toBe(first);
 
   change(many('school'));
   expect(screen.getByText('0: school 0')).toBeOnTheScreen();
   expect(drawn()).toBe(first);
-  act(() => jest.advanceTimersByTime(10));
+  act(() => jest.advanceTimersByTime(1000));
   expect(drawn()).toBeGreaterThan(2 * first);
-  expect(drawn()).toBeLessThan(60);
+  expect(drawn()).toBeLessThan(70);
   jest.useRealTimers();
 });
 

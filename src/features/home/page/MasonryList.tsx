@@ -2,22 +2,20 @@ import {
   type ComponentRef,
   type ReactElement,
   type Ref,
-  startTransition,
-  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useMemo,
   useRef,
   useState,
 } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { clock } from '#/core/clock';
-import { HEIGHT } from '#/core/layout';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
-import { type DrawCard, MasonryCell } from './MasonryCell';
+import { MasonryCards } from './MasonryCards';
+import type { DrawCard } from './MasonryCell';
 import { MasonryColumns } from './MasonryColumns';
+import { MasonryWindow } from './MasonryWindow';
 
 export type MasonryHandle = { scrollToOffset(offset: number, animated?: boolean): void };
 
@@ -44,19 +42,15 @@ type Props<Item> = {
   contentStyle?: ViewStyle;
 };
 
-/** In screens, from the top of the cards: what a new list shows first. */
-const FIRST = 0.3;
-/** The first list is soon replaced by the server's, mostly before anybody sees its further cards. */
-const PATIENCE = 1_000;
-/** So many screens are drawn above and below the one on show. */
-const SCREENS_AROUND = 2;
+type Measures = { offset: number; height: number; content: number; header?: number };
+
 /** In screens. */
 const NEAR_END = 0.6;
 
 /** Cards in two columns that go on as long as the student scrolls. Those far away aren't drawn. */
 export function MasonryList<Item>({
   ref,
-  data: newest,
+  data,
   keyOf,
   draw,
   cardHeight,
@@ -70,37 +64,19 @@ export function MasonryList<Item>({
   contentStyle,
 }: Props<Item>) {
   const [columns] = useState(() => new MasonryColumns(cardHeight));
-  const [screen, setScreen] = useState({ index: 0, height: HEIGHT });
-  const { index: middle, height } = useDeferredValue(screen);
+  const [drawn] = useState(() => new MasonryWindow(columns));
+  const keys = useMemo(() => {
+    const unique = uniqueKeys(data.map(keyOf));
+    drawn.setKeys(unique);
+    return unique;
+  }, [data, keyOf, drawn]);
 
-  // A further page is made ready between the frames of a scroll, another list shows at once.
-  const earlier = useDeferredValue(newest);
-  const startOf = ([first]: readonly Item[]) => first && keyOf(first, 0);
-  const data = startOf(earlier) === startOf(newest) ? earlier : newest;
-  const keys = useMemo(() => uniqueKeys(data.map(keyOf)), [data, keyOf]);
-
-  const [first] = useState(keys[0]);
-  const [begun, setBegun] = useState<string>();
-  const isNew = begun !== keys[0];
-  useEffect(() => {
-    if (!isNew) return;
-    const wait = keys[0] === first ? PATIENCE : 0;
-    return clock.after(wait, () => startTransition(() => setBegun(keys[0])));
-  }, [isNew, first, keys]);
-
-  const drawn = useMemo(() => {
-    columns.setKeys(keys);
-    return isNew
-      ? columns.between(0, FIRST * height)
-      : columns.between((middle - SCREENS_AROUND) * height, (middle + 1 + SCREENS_AROUND) * height);
-  }, [columns, keys, isNew, middle, height]);
-
-  const at = useRef({ offset: 0, height: 0, content: 0, header: 0 });
+  const at = useRef<Measures>({ offset: 0, height: 0, content: 0 });
   const visibleKeys = useRef('');
   const askedAt = useRef(0);
 
   const reportVisible = () => {
-    const top = at.current.offset - at.current.header;
+    const top = at.current.offset - (at.current.header ?? 0);
     const indexes = columns.visible(top, top + at.current.height);
     const shown = indexes.map((index) => keys[index]).join();
     if (shown === visibleKeys.current) return;
@@ -113,7 +89,10 @@ export function MasonryList<Item>({
     );
   };
   useEffect(() => {
-    columns.onMeasure = reportVisible;
+    columns.onMeasure = () => {
+      drawn.follow();
+      reportVisible();
+    };
     // Other cards may stand in the same places.
     reportVisible();
   });
@@ -127,11 +106,11 @@ export function MasonryList<Item>({
     onEndReached();
   };
 
-  const move = (change: Partial<typeof at.current>) => {
+  const move = (change: Partial<Measures>) => {
     Object.assign(at.current, change);
     const { offset, height: seen, header: start } = at.current;
-    const index = seen ? Math.max(0, Math.floor((offset - start) / seen)) : 0;
-    if (index !== screen.index || seen !== screen.height) setScreen({ index, height: seen });
+    // A covered page has no size in browsers, and keeps its cards.
+    if (seen && start !== undefined) drawn.look(offset - start, seen);
     reportVisible();
     askNearEnd();
   };
@@ -154,6 +133,7 @@ export function MasonryList<Item>({
       onLayout={({ nativeEvent }) => move({ height: nativeEvent.layout.height })}
       onContentSizeChange={(_, content) => move({ content })}
       onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+        drawn.hurry();
         move({ offset: contentOffset.y });
         onScroll?.(contentOffset.y, contentSize.height);
       }}
@@ -162,30 +142,8 @@ export function MasonryList<Item>({
         {header}
       </View>
       {data.length === 0 && empty}
-      <View style={styles.columns}>
-        {drawn.map(({ cards, before, after }, column) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the columns stay where they are
-          <View key={column} style={styles.column}>
-            <View style={{ height: before }} />
-            {cards.map((index) => {
-              const [id, item] = [keys[index], data[index]];
-              return (
-                id !== undefined &&
-                item !== undefined && (
-                  <MasonryCell key={id} {...{ id, item, index, column, draw, columns }} />
-                )
-              );
-            })}
-            <View style={{ height: after }} />
-          </View>
-        ))}
-      </View>
+      <MasonryCards {...{ data, keys, draw, columns, drawn }} />
       {footer}
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  columns: { flexDirection: 'row' },
-  column: { flex: 1, minWidth: 0 },
-});

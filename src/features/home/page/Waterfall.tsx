@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
+import { clock } from '#/core/clock';
 import { PD_14 } from '#/core/layout';
 import { useHomeStore } from '#/core/useStores';
 import { TurningDots } from '#/ui/page/TurningDots';
@@ -62,7 +63,8 @@ export const Waterfall = observer(function Waterfall({ exposure, ...list }: Prop
       cardHeight={CARD_HEIGHT}
       footer={inited && items.length > 0 ? <Foot isEnd={noMore} /> : undefined}
       empty={<Empty isLoaded={inited} />}
-      onEndReached={loadWaterfallData}
+      // Signing a request takes half a frame, which the scroll's own frame can't spare.
+      onEndReached={() => clock.after(0, loadWaterfallData)}
       onVisibleChange={exposure.onVisibleChange}
       contentStyle={styles.content}
     />
