@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { BrowserContext, Page } from '@playwright/test';
 import { cardSelector } from './cardSelector.mts';
+import { untilQuiet } from './untilQuiet.mts';
 
 const CPU_SLOWDOWN = 4;
 const SLOW_FRAME = 33;
@@ -13,7 +14,7 @@ export async function measureList(context: BrowserContext, address: string) {
   await browser.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.goto(address, { waitUntil: 'commit' });
   const start = await untilFirstCard(page);
-  await page.waitForLoadState('networkidle');
+  await untilQuiet(page);
   const slowFrames = await scroll(page);
   await page.close();
   return { ...start, slowFrames };
