@@ -111,17 +111,33 @@ for (const [link, address] of LINKS) {
   );
 }
 
-test('a guest may read one university, the next one asks for a login', async ({ page }) => {
-  await open(page, OWN);
-  await tap(page, 'univ?id=5');
-  await expect.poll(() => addressOf(page)).toBe('/newuniv?id=5');
-  await page.goBack();
-  await tap(page, 'pathar://univ?id=6');
-  await expect.poll(() => addressOf(page)).toContain('/login');
+test('a guest may read one university, any other address opens after a login', async ({ page }) => {
+  await page.goto('/univ?id=5&platform=ios');
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible(START);
+  expect(addressOf(page)).toBe('/univ?id=5');
+  await page.goto(`/webview?platform=ios&url=${encodeURIComponent(OWN)}`);
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible(START);
+  await expect(page.locator(`iframe[src="${OWN}"]`)).toHaveCount(0);
 });
 
-test('an address that is dead or no web page can be left', async ({ page }) => {
-  for (const url of ['http://localhost:1/', 'javascript:parent.document.body.remove()']) {
+signedIn('a page of others can neither press the back key nor keep it', async ({ page }) => {
+  await open(page, OUTSIDE);
+  await frameOf(page)
+    .locator('body')
+    .evaluate(() => {
+      const claim = { url: location.href, canGoBack: true };
+      // It keeps the step back from the app's script too.
+      Object.defineProperty(window, 'navigation', { value: { canGoBack: true, back() {} } });
+      parent.postMessage({ news: 'escape', page: { ...claim, canGoBack: false } }, '*');
+      parent.postMessage({ news: 'load', page: claim }, '*');
+    });
+  await expect(logOf(page)).toContainText(/onLoad[\s\S]*onLoad/);
+  await page.keyboard.press('Escape');
+  await expect(bottomTab(page, '首页')).toBeVisible();
+});
+
+signedIn('an address that is dead or no web page can be left', async ({ page }) => {
+  for (const url of ['http://localhost:1/', 'true', 'javascript:parent.document.body.remove()']) {
     await page.goto(
       `/webview?platform=ios&navBar=none&gesture=false&url=${encodeURIComponent(url)}`,
     );

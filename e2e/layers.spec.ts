@@ -33,3 +33,23 @@ test('layers stack, the back key closes the top one, and a toast shows above all
   await expect(log).toContainText('页面收到返回');
   await expect(layers).toHaveCount(1);
 });
+
+test('a closing layer takes no touch and no key', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/demo?sample=layers&platform=ios');
+  await page.getByRole('button', { name: '对话框' }).tap();
+  const button = page.getByRole('button', { name: '打开面板' });
+  await button.tap({ trial: true });
+  await button.focus();
+  const { x = 0, y = 0 } = (await button.boundingBox()) ?? {};
+
+  // The way out then lasts as long as the test needs.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.keyboard.press('Escape');
+  await expect(button).not.toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.clock.resume();
+  await expect(page.getByLabel('记录')).toHaveText('对话框已隐藏');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

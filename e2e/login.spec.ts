@@ -29,8 +29,7 @@ test.use({ stored: { isAgreeAgreement: true } });
 test('a guest logs in with a new number, registers and stands where the login was asked for', async ({
   page,
 }) => {
-  await page.goto('/setting');
-  await press(page, '个人信息');
+  await page.goto('/usersetting');
   await logIn(page, newNumber());
 
   await page.frameLocator('iframe').last().getByRole('button').last().tap();
@@ -43,8 +42,7 @@ test('a guest logs in with a new number, registers and stands where the login wa
 test('WeChat leads through the phone number to a signed-in student', async ({ page, service }) => {
   // The service remembers the number that an earlier run has given.
   await service.change('v1/user/wxlogin', { answer: { code: 0, data: { bindstatus: 0 } } });
-  await page.goto('/setting');
-  await press(page, '个人信息');
+  await page.goto('/usersetting');
   await press(page, '微信登录');
   await press(page, '同意并继续');
   await type(page, '请输入手机号', newNumber());

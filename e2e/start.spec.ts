@@ -120,6 +120,8 @@ for (const system of ['android', 'ios']) {
         );
         await page.goto(at('/'));
         await expect(page).toHaveURL(/report/);
+        // A second address within a second counts as a double tap.
+        await page.waitForTimeout(1000);
 
         await page.evaluate(
           (detail) =>

@@ -1,4 +1,4 @@
-// Draws the pictures of the member levels, of the hot searches and of the launch: `node scripts/renderPictures.mts`
+// Draws the pictures of the member levels, of the hot searches, of the launch and the app's icon: `node scripts/renderPictures.mts`
 import { mkdirSync, readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import browser from '../playwright.config.ts';
@@ -170,6 +170,23 @@ const crashed = `
     <path d="M212 150v16m-8-8h16M66 150v12m-6-6h12" stroke="#B9D0FF" stroke-width="3" stroke-linecap="round"/>
   </svg>`;
 
+/** The paper plane of the launch picture. Android lays it on a ground itself, and may cut a third away. */
+const icon = (scale: number, ground = '') => `
+  <svg xmlns="http://www.w3.org/2000/svg" width="512" height="512" viewBox="-50 -50 100 100">
+    <linearGradient id="blue" x2="1" y2="1"><stop stop-color="#5C9BFF"/><stop offset="1" stop-color="#1660EE"/></linearGradient>
+    ${ground}
+    <g transform="scale(${scale}) translate(-17 -15)">
+      <path d="M12 26C8 38-2 42-14 41" fill="none" stroke="#FFE9CF" stroke-width="2.4" stroke-linecap="round" stroke-dasharray=".1 5.5"/>
+      <path fill="#DCE9FF" d="M0 12 44-10 17 18z"/>
+      <path fill="#A9C6FF" d="M17 18v13l6-6.5z"/>
+      <path fill="#FFFFFF" d="M44-10 30 32 17 18z"/>
+    </g>
+  </svg>`;
+const icons = [
+  { name: 'icon/icon', drawing: icon(1.15, '<path fill="url(#blue)" d="M-50-50H50V50H-50z"/>') },
+  { name: 'icon/plane', drawing: icon(0.75) },
+];
+
 const levels = LEVELS.flatMap((level, number) => [
   { name: `vip/V${number}`, drawing: svg(48, level, medal(level)) },
   { name: `vip/1-V${number}`, drawing: svg(96, level, plaque(laurel(level), level)) },
@@ -184,7 +201,7 @@ const chrome = await chromium.launch(browser.use?.launchOptions);
 const page = await chrome.newPage({ deviceScaleFactor: 2 });
 mkdirSync(`${FOLDER}/vip`, { recursive: true });
 const crash = { name: 'ic_crash_logo', drawing: crashed };
-for (const { name, drawing } of [...levels, ...hotSearches, crash]) {
+for (const { name, drawing } of [...levels, ...hotSearches, ...icons, crash]) {
   await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
   await page.locator('svg').screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
 }

@@ -1,7 +1,7 @@
 import type { ScreenTable } from '#/navigation/screenProps';
 import { lazyScreen } from '#/ui/page/lazyScreen';
 
-export const screens: ScreenTable = {
+export const screens = {
   login: lazyScreen(() => import('./login/LoginPage').then((m) => m.LoginPage)),
   acode: lazyScreen(() => import('./phone/AcodePage').then((m) => m.AcodePage)),
   modifypasspage: lazyScreen(() => import('./phone/ModifyPassPage').then((m) => m.ModifyPassPage)),
@@ -16,4 +16,4 @@ export const screens: ScreenTable = {
   usersetting: lazyScreen(() => import('./profile/UserSettingPage').then((m) => m.UserSettingPage)),
   nickerpage: lazyScreen(() => import('./profile/NickerPage').then((m) => m.NickerPage)),
   deregister: lazyScreen(() => import('./deregister/Deregister').then((m) => m.Deregister)),
-};
+} satisfies ScreenTable;

@@ -8,65 +8,71 @@ export type UserInfo = {
   id_guest: number;
   token: string;
   /** Without the area code. */
-  mobile?: string;
-  nicker?: string;
-  avatar?: string;
+  mobile?: string | null;
+  nicker?: string | null;
+  avatar?: string | null;
   /** Server time. */
-  creat_at?: string;
+  creat_at?: string | null;
   /** Of the campaign that brought the student, which the letter "t" marks. */
-  promotion_code?: string;
+  promotion_code?: string | null;
   /** 1: the registration form follows this login. */
-  regform_show?: number;
+  regform_show?: number | null;
   /** 1: this login has made the account. */
-  new_user?: number;
+  new_user?: number | null;
   /** 0: the WeChat account has no phone number yet. */
-  bindstatus?: number;
+  bindstatus?: number | null;
   /** 1: has asked for a consultation. */
-  is_clue?: number;
+  is_clue?: number | null;
   /** 1: has signed a contract. */
-  isign?: number;
+  isign?: number | null;
   /** Only signed clients have one. */
-  sign_date?: string;
+  sign_date?: string | null;
   /** Anything but 0 hides fees, consultants and follow buttons. */
-  flag_noneed?: number;
+  flag_noneed?: number | null;
   /** A calendar day. */
-  birth?: string;
-  contribute?: number;
-  level_id?: number;
-  level_validity?: string;
+  birth?: string | null;
+  contribute?: number | null;
+  level_id?: number | null;
+  level_validity?: string | null;
   /** 1: a WeChat account is bound. */
-  wechat?: number;
-  degrees?: string;
-  forward_degrees?: string;
+  wechat?: number | null;
+  degrees?: string | null;
+  forward_degrees?: string | null;
   /** 0 until the student has rated the recommended articles. */
-  article_recommend_score?: number;
+  article_recommend_score?: number | null;
   preference?: Preference | null;
-  preference_format?: { data?: PreferenceTexts };
+  preference_format?: { data?: PreferenceTexts | null } | null;
 };
 
 export type Preference = { college_id: number; college_name: string };
 
 /** The preference in words. */
 export type PreferenceTexts = {
-  college_name?: string;
-  major_name?: string;
-  gpa?: string;
+  college_name?: string | null;
+  major_name?: string | null;
+  gpa?: string | null;
   /** 1: studies abroad already. */
-  is_abroad?: number;
-  intention_area_title?: string;
-  other_forward_country_title?: string;
-  id_clss_title?: string;
+  is_abroad?: number | null;
+  intention_area_title?: string | null;
+  other_forward_country_title?: string | null;
+  id_clss_title?: string | null;
   /** Ids of regions, joined by commas; 0 stands for the other countries. */
-  intention_area?: string;
-  other_forward_country?: string;
+  intention_area?: string | null;
+  other_forward_country?: string | null;
   /** Ids of directions, joined by commas. */
-  id_clss?: string;
+  id_clss?: string | null;
 };
 
 /** A followed school (type 1) or programme (type 2). */
-export type FollowedItem = { cid: number; type: number; name: string; logo: string; red?: number };
+export type FollowedItem = {
+  cid: number;
+  type: number;
+  name: string;
+  logo: string;
+  red?: number | null;
+};
 
-export type FollowSummary = { list: FollowedItem[]; has_more?: number };
+export type FollowSummary = { list: FollowedItem[]; has_more?: number | null };
 
 /** An update of a followed or recommended school or programme. Each card reads further fields. */
 export type FeedItem = {
@@ -74,11 +80,11 @@ export type FeedItem = {
   /** 1: of a school, 2: of a programme. */
   feeds_type: number;
   college_id: number;
-  major_id?: number;
+  major_id?: number | null;
   module_type: number;
   /** The card shows only the first of its similar updates. */
   isFold?: boolean;
-  same_items?: FeedItem[];
+  same_items?: FeedItem[] | null;
   [field: string]: unknown;
 };
 
@@ -90,23 +96,23 @@ export type FeedEntry = FeedItem | SurveyCard;
 /** A group of favourites. */
 export type MarkGroup = {
   id: number;
-  remark_name?: string;
-  remark_subcribe?: string;
-  is_default?: number;
-  info_count?: number;
-  list?: { id: Id; name?: string }[];
+  remark_name?: string | null;
+  remark_subcribe?: string | null;
+  is_default?: number | null;
+  info_count?: number | null;
+  list?: { id: Id; name?: string | null }[] | null;
   /** Holds the item that was last looked for. */
   checked?: boolean;
 };
 
 export type ShippingAddress = {
   id: Id;
-  receiver_name?: string;
-  phone?: string;
-  province_name?: string;
-  city_name?: string;
-  city_id?: Id;
-  address?: string;
+  receiver_name?: string | null;
+  phone?: string | null;
+  province_name?: string | null;
+  city_name?: string | null;
+  city_id?: Id | null;
+  address?: string | null;
   is_default: number;
 };
 
@@ -122,17 +128,17 @@ export type Dashboard = {
   intention_area_title: string;
   id_clss: number[];
   id_clss_title: string;
-  gpa?: string;
+  gpa?: string | null;
   loaded: boolean;
 };
 
-type CaseCount = { total_count: number; sevendays_count?: number };
+type CaseCount = { total_count: number; sevendays_count?: number | null };
 
 /** What the case square offers this student, and its filters. */
 export type CaseInfo = {
   recommend_case: CaseCount | null;
   dreamschool_case: CaseCount | null;
-  sameschool_case: (CaseCount & { college_name?: string }) | null;
+  sameschool_case: (CaseCount & { college_name?: string | null }) | null;
   subfilter: { key: string; name: string }[];
   loaded: boolean;
 };

@@ -1,6 +1,8 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
+import { errorText } from '#/core/errorText';
 import { api } from './catalogue';
+import { envelopeQuery } from './envelopeQuery';
 import type { ApiResponse } from './types';
 
 type Option = { key: number | string; name: string };
@@ -20,19 +22,12 @@ export type MajorClassGroup = {
   children: { id: number; name: string }[];
 };
 
-/** @param refusal what students read when the server gives no reason */
 const optionTable = <Row>(name: string, load: () => Promise<ApiResponse<Row[]>>, refusal: string) =>
-  queryOptions({
+  envelopeQuery({
     queryKey: ['app-config', 'v2', name],
-    async queryFn() {
-      const answer = await load();
-      if (answer.code !== 0) throw new Error(answer.message || refusal);
-      return answer;
-    },
+    load,
+    refusal,
     staleTime: QUERY_CACHE_MAX_AGE,
-    retry: 3,
-    // Offline it would wait for the network and never answer.
-    networkMode: 'always',
   });
 
 const tables = {
@@ -63,7 +58,7 @@ async function read<Row>(table: ReturnType<typeof optionTable<Row>>): Promise<Ap
   try {
     return await queryClient.fetchQuery(table);
   } catch (error) {
-    return { code: 1, message: error instanceof Error ? error.message : String(error), data: [] };
+    return { code: 1, message: errorText(error), data: [] };
   }
 }
 

@@ -90,7 +90,6 @@ const Root = observer(function Root() {
                   <>
                     <GuideView />
                     <OverlayHost />
-                    <ToastHost />
                   </>
                 )}
                 {startUp.phase === 'running' && (
@@ -109,10 +108,10 @@ const Root = observer(function Root() {
                   >
                     <GlobalModalHost key={appStore.globalModalHostKey} />
                     <OverlayHost />
-                    <ToastHost />
                     <CoverLogo />
                   </RootNavigator>
                 )}
+                <ToastHost />
               </View>
             </GestureHandlerRootView>
           </SafeAreaProvider>

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentProps, type ComponentType, Suspense, useEffect, useRef } from 'react';
+import { type ComponentProps, type ComponentType, useEffect, useRef } from 'react';
 import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { IS_IOS } from '#/core/platform';
 import {
@@ -9,7 +9,7 @@ import {
   startTouchDiagnosticsRuntime,
 } from '#/core/touchDiagnostics';
 import { appRouters, type RouteName } from '#/navigation/routes';
-import { LoadingPage } from '#/ui/page/LoadingPage';
+import type { ScreenTable } from '#/navigation/screenProps';
 import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
 import { browserLinking } from './browserLinking';
 import { sampleOf } from './samples';
@@ -24,7 +24,8 @@ const RISING: readonly RouteName[] = ['login', 'preference'];
 const hasOwnSwipeBack = IS_IOS && Number.parseInt(String(Platform.Version), 10) >= 26;
 
 /** `screens` has held each screen against its own route; the navigator only knows them all as one. */
-const screenOf = (name: RouteName) => (screens[name] ?? UnbuiltPage) as ComponentType;
+const screenOf = (name: RouteName) =>
+  ((screens as ScreenTable)[name] ?? UnbuiltPage) as ComponentType;
 
 /** Touches that miss the pages tell the diagnostics of an invisible layer. They are never claimed. */
 const noteTouch = () => {
@@ -64,7 +65,7 @@ export function RootNavigator({ children, ...container }: Props) {
           }}
           screenLayout={({ route, children: screen }) => {
             const Sample = sampleOf(route.params);
-            return <Suspense fallback={<LoadingPage />}>{Sample ? <Sample /> : screen}</Suspense>;
+            return Sample ? <Sample /> : screen;
           }}
         >
           {appRouters.map((route) => (
@@ -72,7 +73,8 @@ export function RootNavigator({ children, ...container }: Props) {
               key={route.name}
               name={route.name}
               component={screenOf(route.name)}
-              initialParams={'initialParams' in route ? route.initialParams : undefined}
+              // With defaults, even empty ones, a screen's parameters are always a record.
+              initialParams={'initialParams' in route ? route.initialParams : {}}
               options={RISING.includes(route.name) ? { animation: 'slide_from_bottom' } : undefined}
             />
           ))}

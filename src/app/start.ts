@@ -1,5 +1,7 @@
 import 'expo';
 import 'react-native-gesture-handler';
+// Modules run when they are first used, which for this one would be too late.
+import './launch/splashScreen';
 import { LogBox } from 'react-native';
 import { registerAppPopups } from '#/popups/popupRegistry';
 import { App } from './App';

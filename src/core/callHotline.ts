@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { canDial } from './canDial';
 import { config } from './config';
+import { errorText } from './errorText';
 import { systemAlert } from './systemAlert';
 import { toast } from './toast';
 
@@ -14,6 +15,6 @@ export async function callHotline(): Promise<void> {
       await systemAlert({ title: '提示', message });
     }
   } catch (error) {
-    toast.error(`出错了：${error instanceof Error ? error.message : error}`);
+    toast.error(`出错了：${errorText(error)}`);
   }
 }

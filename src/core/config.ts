@@ -6,6 +6,8 @@ export const config = {
   apiBase: process.env.EXPO_PUBLIC_API_BASE ?? '',
   testApiBase: process.env.EXPO_PUBLIC_TEST_API_BASE ?? '',
   contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST ?? '',
+  /** Serves what was uploaded to the object store. */
+  configHost: process.env.EXPO_PUBLIC_CONFIG_HOST ?? '',
   recordHost: process.env.EXPO_PUBLIC_RECORD_HOST ?? '',
   webHost: process.env.EXPO_PUBLIC_WEB_HOST ?? '',
   testWebHost: process.env.EXPO_PUBLIC_TEST_WEB_HOST ?? '',
@@ -17,18 +19,26 @@ export const config = {
   /** Where students sign contracts: not a site of the service. */
   contractSigningHost: process.env.EXPO_PUBLIC_CONTRACT_SIGNING_HOST ?? '',
   objectStore: process.env.EXPO_PUBLIC_OBJECT_STORE ?? '',
+  /** The folder of the script and skin that play the videos inside articles. */
+  webPlayer: process.env.EXPO_PUBLIC_WEB_PLAYER ?? '',
   /** Empty: nobody is told. */
   crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
   /** Of customer service, as people read it: with hyphens. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '',
   /** What is dialled: digits, which may be another number's. */
   hotlineDial: process.env.EXPO_PUBLIC_HOTLINE_DIAL ?? '',
+  /** Where questions about the admission reports go. */
+  admissionsMail: process.env.EXPO_PUBLIC_ADMISSIONS_MAIL ?? '',
   /** This app's number in Apple's store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   /** Where an Android app is looked up by its package, which follows. */
   androidStoreSearch: process.env.EXPO_PUBLIC_ANDROID_STORE_SEARCH ?? '',
   signSecret: process.env.EXPO_PUBLIC_SIGN_SECRET ?? '',
+  /** The server expects it in every search of the school lists. */
+  schoolListMarker: Number(process.env.EXPO_PUBLIC_SCHOOL_LIST_MARKER ?? 0),
   uploadWord: process.env.EXPO_PUBLIC_UPLOAD_WORD ?? '',
+  /** Followed by "@" and the day, it opens the debug page from a search box. Empty: nothing does. */
+  debugWord: process.env.EXPO_PUBLIC_DEBUG_WORD ?? '',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   /** "union id,name" of the WeChat account that logs in where there is no WeChat, as in browsers. */
   wechatIdentity: process.env.EXPO_PUBLIC_WECHAT_IDENTITY ?? '',

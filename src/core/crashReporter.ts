@@ -1,3 +1,5 @@
+import { clock } from './clock';
+
 export type CrashLevel = 'info' | 'warning' | 'error';
 
 export type CrashMessage = {
@@ -13,6 +15,8 @@ export type Breadcrumb = {
   message: string;
   level?: CrashLevel;
   data?: Record<string, unknown>;
+  /** In seconds, of one that had to wait. */
+  timestamp?: number;
 };
 
 /** Neither names nor numbers: reports leave the service. */
@@ -34,6 +38,10 @@ const tags = new Map<string, string>();
 const contexts = new Map<string, Record<string, unknown> | null>();
 let user: CrashUser | null = null;
 
+/** The newest breadcrumbs that nobody could take yet: in browsers the library comes long after the launch. */
+const trail: Breadcrumb[] = [];
+const LONGEST_TRAIL = 100;
+
 /** A report that fails must never disturb what it reports on. */
 function tell(run: (reporter: Partial<Reporter>) => void) {
   if (!reporter) return;
@@ -44,7 +52,7 @@ function tell(run: (reporter: Partial<Reporter>) => void) {
 
 /**
  * Reports to whoever watches over the app. Until a reporter is attached (on Android after the privacy
- * consent) messages and breadcrumbs are dropped; who and where the app is, is handed over then.
+ * consent) messages are dropped; who and where the app is, and how it came there, is handed over then.
  */
 export const crashReporter = {
   get isAttached() {
@@ -56,12 +64,17 @@ export const crashReporter = {
       for (const [name, value] of tags) to.setTag?.(name, value);
       for (const [name, context] of contexts) to.setContext?.(name, context);
       to.setUser?.(user);
+      if (to.addBreadcrumb) for (const breadcrumb of trail.splice(0)) to.addBreadcrumb(breadcrumb);
     });
   },
   captureMessage: (text: string, message: CrashMessage = {}) =>
     tell((to) => to.captureMessage?.(text, message)),
   captureException: (error: unknown) => tell((to) => to.captureException?.(error)),
-  addBreadcrumb: (breadcrumb: Breadcrumb) => tell((to) => to.addBreadcrumb?.(breadcrumb)),
+  addBreadcrumb(breadcrumb: Breadcrumb) {
+    if (reporter?.addBreadcrumb) return tell((to) => to.addBreadcrumb?.(breadcrumb));
+    trail.push({ ...breadcrumb, timestamp: clock.now() / 1000 });
+    if (trail.length > LONGEST_TRAIL) trail.shift();
+  },
   setTag(name: string, value: string) {
     tags.set(name, value);
     tell((to) => to.setTag?.(name, value));

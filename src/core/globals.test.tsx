@@ -2,12 +2,24 @@ import { config } from './config';
 import { DEVICE_INFO, globals, IS_DEBUG, initDeviceId } from './globals';
 import { IS_IOS } from './platform';
 import { appStorage } from './storage/appStorage';
+import { uniqueDeviceId } from './uniqueDeviceId';
+
+jest.mock('./uniqueDeviceId', () => ({ uniqueDeviceId: jest.fn(async () => 'its own') }));
 
 test('an iPhone keeps the id of its first launch, Android waits for the consent', async () => {
   const first = await initDeviceId();
   expect(first).toBe(DEVICE_INFO.deviceId);
   await appStorage.setItem('appDeviceId', 'of the first launch');
   expect(await initDeviceId()).toBe(IS_IOS ? 'of the first launch' : 'unknown');
+});
+
+test('"unknown" is never kept as an id', async () => {
+  await appStorage.removeItem('appDeviceId');
+  jest.mocked(uniqueDeviceId).mockResolvedValueOnce('unknown');
+  await initDeviceId();
+  expect((await appStorage.getItem('appDeviceId')).value).toBeFalsy();
+  await appStorage.setItem('appDeviceId', 'unknown');
+  expect(await initDeviceId()).toBe(IS_IOS ? 'its own' : 'unknown');
 });
 
 test('debugging means any API host but the production one', () => {

@@ -44,16 +44,25 @@ export const globals = {
 
 export const IS_DEBUG = () => globals.API_HOST !== config.apiBase;
 
+/** In testers' builds, and wherever the app talks to another server than the students'. */
+export const isTesting = () => DEVICE_INFO.version === TEST_VERSION || IS_DEBUG();
+
+export const isDeviceId = (id: unknown): id is string =>
+  typeof id === 'string' && id !== '' && id !== 'unknown';
+
 /** iPhones give a new id after a reinstall of all the vendor's apps, so the first one is kept. */
 export async function initDeviceId(): Promise<string> {
   if (IS_ANDROID) return 'unknown';
   try {
     const stored = await appStorage.getItem(DEVICE_ID_STORAGE_KEY);
-    if (typeof stored.value === 'string' && stored.value) {
+    if (isDeviceId(stored.value)) {
       DEVICE_INFO.deviceId = stored.value;
     } else {
       DEVICE_INFO.deviceId = await uniqueDeviceId();
-      await appStorage.setItem(DEVICE_ID_STORAGE_KEY, DEVICE_INFO.deviceId);
+      // An iPhone that is still locked answers none, and is asked again at the next launch.
+      if (isDeviceId(DEVICE_INFO.deviceId)) {
+        await appStorage.setItem(DEVICE_ID_STORAGE_KEY, DEVICE_INFO.deviceId);
+      }
     }
   } catch {}
   return DEVICE_INFO.deviceId;

@@ -2,7 +2,9 @@ import type { OnePassStore } from '#/account/gate/OnePassStore';
 import type { AcodeStore } from '#/account/phone/AcodeStore';
 import type { UserStore } from '#/account/user/UserStore';
 import type { AppStore } from '#/app/AppStore';
+import type { PkStore } from '#/features/comparison/PkStore';
 import type { HomeStore } from '#/features/home/HomeStore';
+import type { AudioStore } from '#/features/ielts/audio/AudioStore';
 import type { PushStore } from '#/popups/missions/PushStore';
 import type { ImageStore } from '#/popups/overlays/ImageStore';
 import type { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
@@ -16,11 +18,11 @@ export interface Stores {
   homeStore: HomeStore;
   imageStore: ImageStore;
   acodeStore: AcodeStore;
-  audioStore: object;
+  audioStore: AudioStore;
   pushStore: PushStore;
   popupSchedulerStore: PopupSchedulerStore;
   wenjuanPopupStore: WenjuanPopupStore;
-  pkStore: { init(): void };
+  pkStore: PkStore;
   onePassStore: OnePassStore;
 }
 

@@ -6,4 +6,5 @@ export const HomeStoreContext = createContext<Stores['homeStore'] | null>(null);
 export const useAcodeStore = () => stores.acodeStore;
 export const useAppStore = () => stores.appStore;
 export const useHomeStore = () => useContext(HomeStoreContext) ?? stores.homeStore;
+export const usePkStore = () => stores.pkStore;
 export const useUserStore = () => stores.userStore;

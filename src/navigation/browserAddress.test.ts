@@ -9,7 +9,7 @@ test.each([
     [{ name: 'tab' }, { name: 'majorcourse', params: { id: '5' } }],
   ],
 ])('%s opens its screens', (address, routes) => {
-  expect(stateAt(address)).toEqual({ routes });
+  expect(stateAt(address, true)).toEqual({ routes });
 });
 
 test('an address tells what the screen was opened with, but nothing personal', () => {
@@ -24,7 +24,7 @@ test('an address tells what the screen was opened with, but nothing personal', (
   expect(address).toBe(
     `/majorcourse?${new URLSearchParams({ id: '5', name: '清华 & 北大', pageId: '35' })}`,
   );
-  expect(stateAt(address).routes.at(-1)?.params).toEqual({
+  expect(stateAt(address, true).routes.at(-1)?.params).toEqual({
     id: '5',
     name: '清华 & 北大',
     pageId: 35,

@@ -1,7 +1,9 @@
 import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/core';
 import { IS_IOS } from '#/core/platform';
-import { readParam } from './routeParams';
-import { appRouters, type RouteEntry } from './routes';
+import { toQueryString } from '#/core/queryString';
+import { isOpenToGuests } from './guestRules';
+import { readParams } from './routeParams';
+import { appRouters, opensByAddress, type RouteEntry } from './routes';
 import { isTab, tabRoutes } from './tabs';
 
 type State = PartialState<NavigationState>;
@@ -12,7 +14,7 @@ const SCREENS: readonly RouteEntry[] = [...appRouters, ...tabRoutes];
  * Personal, so neither the address bar nor the browser's history may show them; and the `key` that only
  * tells two openings of one web page apart.
  */
-const HIDDEN = new Set(['unionid', 'phone', 'avatar', 'nicker', 'key']);
+const HIDDEN = new Set(['phone', 'avatar', 'nicker', 'key']);
 
 /** The address of the screen on show: "/majorcourse?id=5". What its route sets anyway is left out. */
 export function addressOf(state: NavigationState | State): string {
@@ -28,16 +30,26 @@ export function addressOf(state: NavigationState | State): string {
   return `/${name}${query.size > 0 ? `?${query}` : ''}`;
 }
 
-/** Every screen opens above the tabs, so that "back" leads there. Unknown addresses open the tabs. */
-export function stateAt(address: string): State {
-  const [path = '', search] = address.split('?');
+/**
+ * Every screen opens above the tabs, so that "back" leads there. Unknown addresses open the tabs, and what a
+ * guest may not see opens after the login.
+ */
+export function stateAt(address: string, signedIn: boolean): State {
+  const [path = ''] = address.split('?');
   const name = path.replaceAll('/', '');
-  const { platform, ...params } = Object.fromEntries(
-    [...new URLSearchParams(search)].map(([key, text]) => [key, readParam(name, key, text)]),
+  const { platform, ...texts } = Object.fromEntries(
+    new URLSearchParams(address.slice(path.length)),
   );
+  const params = readParams(name, texts);
   if (isTab(name)) {
     return { routes: [{ name: 'tab', state: { routes: [{ name, params }] } }] };
   }
-  const isScreen = name !== 'tab' && appRouters.some((route) => route.name === name);
-  return { routes: [{ name: 'tab' }, ...(isScreen ? [{ name, params }] : [])] };
+  const tabs = { name: 'tab' };
+  if (name === 'tab' || !opensByAddress(name)) return { routes: [tabs] };
+  if (signedIn || name === 'login' || isOpenToGuests(name, params)) {
+    return { routes: [tabs, { name, params }] };
+  }
+  const query = toQueryString(params);
+  const redirectUrl = query ? `${name}?${query}` : name;
+  return { routes: [tabs, { name: 'login', params: { redirectUrl } }] };
 }

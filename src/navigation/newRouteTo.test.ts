@@ -2,6 +2,7 @@ import { clock } from '#/core/clock';
 import { config } from '#/core/config';
 import { UMShareModule } from '#/core/native/modules';
 import { stores } from '#/core/stores';
+import { stateAt } from './browserAddress';
 import { newRouteTo } from './newRouteTo';
 import { setRootNavigation } from './RootNavigation';
 import { appRouters } from './routes';
@@ -167,6 +168,61 @@ test('what a guest may not open goes to the login gate as it came', async () => 
   }
   expect(opened).toEqual([newuniv('5')]);
   expect(login.mock.calls).toEqual([['univ?id=6'], [page], ['mp:///pages/me']]);
+});
+
+describe('hostile addresses', () => {
+  const json = (params: object) => `screenParams=${encoded(JSON.stringify(params))}`;
+  const page = 'https://a.test/';
+  const detail = `${shareHost}/univ/5`;
+  const HOME = ['tab', 'home', undefined];
+
+  test.each([
+    ['bindphonepage?unionid=X', HOME],
+    ['pathar://bindphonepage', HOME],
+    [`${mainSite}/patharapp/bindphonepage?${json({ unionid: 'X' })}`, HOME],
+    [`pathar://h5?url=${encoded('pathar://bindphonepage?unionid=X')}`, HOME],
+    ['constructor?id=5', HOME],
+    ['webview?url=true&title=false', ['PUSH', 'webview', { url: 'true', title: 'false' }]],
+    [
+      `webview?${json({ url: [], title: {}, barColor: null, gesture: 'false', showClose: {} })}`,
+      ['PUSH', 'webview', { gesture: false }],
+    ],
+    [`${page}?${json({ url: null, title: 2027 })}`, webView(page, { title: '2027' })],
+    [`report?${json({ pageId: {}, wxPath: [], callBack: 'x' })}`, ['PUSH', 'report', {}]],
+    [`tab?${json({ screen: 'setting', params: 'x', state: 1 })}`, ['PUSH', 'tab', {}]],
+  ])('%s does no harm', async (url, action) => {
+    expect(await open(url)).toEqual([action]);
+  });
+
+  test.each([
+    'newuniv?screenParams={"id":"7","x":"?id=5&"}',
+    `newuniv?${json({ id: ['5'] })}`,
+    `pathar://h5?url=${detail}?${json({ url: page })}`,
+    `pathar://h5?url=home?${json({ url: page })}`,
+    `pathar://h5?url=searchv2`,
+    `webview?url=${encoded(page)}&id=5`,
+  ])('a guest who reads university 5 does not get to %s', async (url) => {
+    stores.userStore.info = null;
+    await open('univ?id=5');
+    expect(await open(url)).toEqual([newuniv('5')]);
+    expect(login).toHaveBeenCalledTimes(1);
+  });
+
+  const toLogin = (redirectUrl: string) => ({ name: 'login', params: { redirectUrl } });
+
+  test.each([
+    ['/bindphonepage?unionid=X', true, { name: 'tab' }],
+    ['/bindphonepage?unionid=X', false, { name: 'tab' }],
+    ['/webview?url=true&gesture=x', true, { name: 'webview', params: { url: 'true' } }],
+    ['/deregister', false, toLogin('deregister')],
+    [`/webview?url=${page}?a=b`, false, toLogin(`webview?url=${encoded(`${page}?a=b`)}`)],
+    ['/univ?id=5', false, { name: 'univ', params: { id: '5' } }],
+    ['/univ?id=5&id=7', false, toLogin('univ?id=7')],
+    ['/login', false, { name: 'login', params: {} }],
+  ])('a browser at %s, signed in: %s', (address, signedIn, top) => {
+    stateAt('/univ?id=5', false);
+    expect(stateAt(address, signedIn).routes.at(-1)).toEqual(top);
+  });
 });
 
 describe('forms whose answer stands already open the answer', () => {

@@ -9,13 +9,18 @@ export type RouteDefaults = {
   [parameter: string]: unknown;
 };
 
-export type RouteEntry = { name: string; initialParams?: RouteDefaults };
+export type RouteEntry = {
+  name: string;
+  initialParams?: RouteDefaults;
+  /** Its parameters must not come from outside: no address opens it, only `RootNavigation`. */
+  byAppOnly?: true;
+};
 
 export const mainRouters = [
   { name: 'tab' },
   { name: 'acode', initialParams: { pageId: PageNames.Acode } },
   { name: 'modifypasspage' },
-  { name: 'bindphonepage' },
+  { name: 'bindphonepage', byAppOnly: true },
   { name: 'bindwxpage' },
   { name: 'help' },
   { name: 'msgcenter', initialParams: { pageId: PageNames.MsgCenter } },
@@ -228,3 +233,7 @@ export const restRouters = [
 export const appRouters = [...mainRouters, loginRoute, ...restRouters] as const;
 
 export type RouteName = (typeof appRouters)[number]['name'];
+
+/** Whether a link, a push, a web page or the browser's address may open a route of this name. */
+export const opensByAddress = (name: string): name is RouteName =>
+  appRouters.some((route: RouteEntry) => route.name === name && !route.byAppOnly);

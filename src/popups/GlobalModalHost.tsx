@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { afterScrolling } from '#/core/afterScrolling';
-import { DEVICE_INFO, IS_DEBUG } from '#/core/globals';
+import { isTesting } from '#/core/globals';
 import { useIsLaunchOver } from '#/core/useIsLaunchOver';
 import { useAppStore } from '#/core/useStores';
 import { StageGuideMask } from './guides/StageGuideMask';
@@ -30,14 +30,13 @@ export const GlobalModalHost = observer(function GlobalModalHost() {
   useEffect(() => afterScrolling(HEAD_START, () => setIsStarting(false)), []);
   const isHeldBack = isStarting && webviewUrl === IntegralUrlPrefix();
   const isLaunchOver = useIsLaunchOver();
-  const isTested = DEVICE_INFO.version === '9.9.9' || IS_DEBUG();
 
   return (
     <>
       <AdvertiseView />
       <PopupHost />
       <StageGuideMask />
-      {isTested && <DebugButton />}
+      {isTesting() && <DebugButton />}
       {isLaunchOver && (
         <>
           <BatchFollowModal />

@@ -5,13 +5,12 @@ import { isPopupDisplayBlocked } from './isPopupDisplayBlocked';
 export const IDLE_CHECK = 500;
 
 /**
- * Runs once as soon as nothing lies over the pages: for what comes up by itself, without the scheduler. It
- * gives up when it is no longer wanted. The answer cancels it.
+ * Runs once as soon as nothing lies over the pages: for what comes up by itself, without the scheduler.
+ * The answer cancels it.
  */
-export function whenPopupsIdle(run: () => void, stillWanted = () => true): () => void {
+export function whenPopupsIdle(run: () => void): () => void {
   let cancel = () => {};
   const look = () => {
-    if (!stillWanted()) return;
     if (isPopupDisplayBlocked()) cancel = clock.after(IDLE_CHECK, look);
     else run();
   };

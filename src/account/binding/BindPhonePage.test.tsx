@@ -11,6 +11,7 @@ import { UMShareModule } from '#/core/native/modules';
 import { IS_IOS } from '#/core/platform';
 import { stores } from '#/core/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
+import { authoriseWechat } from './authoriseWechat';
 import { BindPhonePage } from './BindPhonePage';
 import { BindWxPage } from './BindWxPage';
 
@@ -74,6 +75,14 @@ async function open(...routes: { name: string; params?: object }[]) {
 const shown = () =>
   navigation.getRootState()?.routes.map(({ name, params }) => ({ name, ...params }));
 
+function authorise() {
+  const identity = { unionid: 'union', iconurl: 'https://any.test/a', name: '小满' };
+  jest
+    .spyOn(UMShareModule, 'auth')
+    .mockImplementationOnce((_, tell) => tell(IS_IOS ? 200 : 0, identity, ''));
+  authoriseWechat(jest.fn(), jest.fn());
+}
+
 async function bind() {
   type('请输入手机号', '138 0013 8000');
   type('请输入验证码', '123456');
@@ -102,10 +111,11 @@ test.each([
     answer = { code: 0, data: { ...RECORD, new_user } };
     const callBack = jest.fn(() => stores.userStore.info?.token);
     const identity = { unionid: 'union', avatar: 'https://any.test/a', nicker: '小满' };
+    authorise();
     await open(
       { name: 'tab' },
       { name: 'login' },
-      { name: 'bindphonepage', params: { ...identity, module_tag: 4, redirectUrl, callBack } },
+      { name: 'bindphonepage', params: { unionid: 'other', module_tag: 4, redirectUrl, callBack } },
     );
     await bind();
 
@@ -147,10 +157,20 @@ test.each([
   [{ code: 0 }, '操作错误！'],
 ])('%j signs nobody in and keeps what was typed', async (refusal, text) => {
   answer = refusal;
+  authorise();
   await open({ name: 'tab' }, { name: 'login' }, { name: 'bindphonepage', params: {} });
   await bind();
   expect(toasts).toEqual([text]);
   expect(stores.userStore.info).toBeNull();
   expect(screen.getByDisplayValue('138 0013 8000')).toBeOnTheScreen();
   expect(screen.getByDisplayValue('123456')).toBeOnTheScreen();
+});
+
+test('an authorisation serves one opening, and without one the screen closes', async () => {
+  authorise();
+  await open({ name: 'tab' }, { name: 'bindphonepage', params: {} });
+  await press('返回');
+  act(() => navigation.navigate('bindphonepage', { unionid: 'other' }));
+  await settle();
+  expect(shown()).toEqual([{ name: 'tab' }]);
 });

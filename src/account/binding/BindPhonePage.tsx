@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
+import { inThisSession } from '#/core/inThisSession';
 import { toast } from '#/core/toast';
 import { useAcodeStore } from '#/core/useStores';
 import { navigateReplace } from '#/navigation/newRouteTo';
@@ -10,10 +11,11 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { useGoBack } from '#/ui/page/useGoBack';
+import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { finishLogin } from '../gate/finishLogin';
 import { leaveLogin } from '../gate/leaveLogin';
 import { registerForm } from '../gate/registerForm';
-import { useWhenOnTop } from '../gate/useWhenOnTop';
 import { FormButton } from '../phone/FormButton';
 import { FormPage } from '../phone/FormPage';
 import { PhoneField } from '../phone/PhoneField';
@@ -21,15 +23,11 @@ import { mobileOf } from '../phone/phoneNumber';
 import { SmsCodeField } from '../phone/SmsCodeField';
 import { useSmsCode } from '../phone/useSmsCode';
 import type { UserInfo } from '../types';
-import { inThisSession } from '../user/inThisSession';
+import { authorisedWechat, forgetWechat } from './authoriseWechat';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
     bindphonepage: {
-      // Of the WeChat account
-      unionid?: string;
-      avatar?: string;
-      nicker?: string;
       /** Of a student who is signed in already. */
       phone?: string;
       // Of the login that leads here
@@ -62,12 +60,20 @@ function leadOn(redirectUrl: string | undefined, isNew: boolean) {
 export const BindPhonePage = observer(function BindPhonePage({
   route,
 }: ScreenProps<'bindphonepage'>) {
-  const { unionid, avatar, nicker, module_tag, redirectUrl, callBack } = route.params;
+  const { module_tag, redirectUrl, callBack } = route.params;
+  const [identity] = useState(authorisedWechat);
   const [phone, setPhone] = useState(route.params.phone ?? '');
   const [captcha, setCaptcha] = useState('');
   const smsCode = useSmsCode(SMS_WORDS);
   const { code: areaCode } = useAcodeStore();
   const whenOnTop = useWhenOnTop();
+
+  const close = useEffectEvent(useGoBack());
+  useEffect(() => {
+    if (identity) return forgetWechat;
+    // The browser's history can bring the screen back when its authorisation is gone.
+    whenOnTop(() => close());
+  }, [identity, whenOnTop]);
 
   const take = ({ code, message, data }: ApiResponse<UserInfo | null>) => {
     if (code !== 0) {
@@ -89,14 +95,16 @@ export const BindPhonePage = observer(function BindPhonePage({
     const answer = await api.wxbindPhone<UserInfo | null>({
       mobile: mobileOf(phone, areaCode),
       captcha,
-      unionid,
-      avatar,
-      nicker,
+      unionid: identity?.unionid,
+      avatar: identity?.iconurl,
+      nicker: identity?.name,
       module_tag,
       register_url: getPageId(redirectUrl),
     });
     takeNow(answer);
   });
+
+  if (!identity) return null;
 
   return (
     <FormPage

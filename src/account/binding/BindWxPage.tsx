@@ -1,16 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { UMShareModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
 import { toast } from '#/core/toast';
 import { useUserStore } from '#/core/useStores';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import { Page } from '#/ui/page/Page';
+import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { useWhenOnTop } from '../gate/useWhenOnTop';
-
-const AUTHORISED = IS_IOS ? 200 : 0;
+import { authoriseWechat } from './authoriseWechat';
 
 /** Asks WeChat who the student is there. The phone number, proved anew, then ties both accounts. */
 export function BindWxPage() {
@@ -18,15 +15,13 @@ export function BindWxPage() {
   const whenOnTop = useWhenOnTop();
 
   const authorise = () =>
-    UMShareModule.auth(2, (status, identity) => {
-      if (status !== AUTHORISED) {
-        toast.error('绑定失败，请重试');
-        return;
-      }
-      const { unionid, iconurl: avatar, name: nicker } = identity;
-      const phone = userStore.info?.mobile ?? '';
-      whenOnTop(() => navigateReplace('bindphonepage', { unionid, avatar, nicker, phone }));
-    });
+    authoriseWechat(
+      () => {
+        const phone = userStore.info?.mobile ?? '';
+        whenOnTop(() => navigateReplace('bindphonepage', { phone }));
+      },
+      () => toast.error('绑定失败，请重试'),
+    );
 
   return (
     <Page>

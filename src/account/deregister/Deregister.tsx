@@ -3,6 +3,7 @@ import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { contentUrl } from '#/core/contentUrl';
+import { inThisSession } from '#/core/inThisSession';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import { openTab } from '#/navigation/openTab';
@@ -14,7 +15,6 @@ import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { signOut } from '../settings/signOut';
-import { inThisSession } from '../user/inThisSession';
 import { ReasonCard } from './ReasonCard';
 import { NO_CHOICE, REASONS, type Reason, reasonFields } from './reasons';
 import { StepButton, StepPage } from './StepPage';
@@ -106,7 +106,7 @@ function useReasons(): readonly Reason[] {
   const [reasons, setReasons] = useState(REASONS);
   useEffect(() => {
     void api.deregisterOptions<Reason[]>().then(({ code, data }) => {
-      if (code === 0) setReasons(data.slice(0, -1));
+      if (code === 0 && data) setReasons(data.slice(0, -1));
     });
   }, []);
   return reasons;

@@ -74,6 +74,7 @@ test.each([
   ['square', ['tab/square'], ['tab/square']],
   ['home?tab=1', ['tab/home'], ['tab/home']],
   ['tab?screen=me', ['tab/me'], ['tab/me']],
+  ['bindphonepage?unionid=X', ['tab', 'article'], ['tab/home']],
   ['unheardof?id=5', ['tab/home'], ['tab/home']],
   [page, ['tab', 'article', `webview ${page}`], [`webview ${page}`]],
   [`webview?url=${encoded(page)}`, ['tab', 'article', `webview ${page}`], [`webview ${page}`]],

@@ -3,16 +3,13 @@ import { unwrapAppLink } from '#/navigation/appLinks';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { routeParams } from '#/navigation/routeParams';
-import { appRouters, type RouteName } from '#/navigation/routes';
+import { opensByAddress, type RouteName } from '#/navigation/routes';
 import { isTab, type TabName } from '#/navigation/tabs';
 
 /** "replace": what was open below the login stays. "reset": the target is all that is left. */
 type Way = 'replace' | 'reset';
 
 const LOGIN_SCREENS = ['login', 'bindphonepage'];
-
-const isRoute = (name: string): name is RouteName =>
-  appRouters.some((route) => route.name === name);
 
 /** Links that are no address of a screen, but that the router knows how to open. */
 function isForRouter(address: string): boolean {
@@ -35,7 +32,7 @@ export function leaveLogin(target: string | undefined, way: Way): void {
     newRouteTo(address, true, true);
   } else if (address.startsWith('http')) {
     openScreen('webview', way, { url: address });
-  } else if (isRoute(name)) {
+  } else if (opensByAddress(name)) {
     openScreen(name, way, routeParams(route));
   } else if (isTab(name)) {
     openTab(name, way, routeParams(route));

@@ -5,13 +5,13 @@ import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import { clock } from '#/core/clock';
 import { getInstallParams } from '#/core/native/installCode';
-import { UMShareModule, type WechatIdentity } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
+import type { WechatIdentity } from '#/core/native/modules';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import { getPageId } from '#/navigation/pageIds';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { authoriseWechat } from '../binding/authoriseWechat';
 import { finishLogin } from '../gate/finishLogin';
 import { leaveLogin } from '../gate/leaveLogin';
 import type { AuthPageMode } from '../gate/onePassPage';
@@ -46,7 +46,6 @@ type Tools = {
 };
 
 const AUTO_SUBMIT = 300;
-const WECHAT_AGREED = IS_IOS ? 200 : 0;
 
 /** The login screen without its looks: what is typed, chosen and agreed to, and what follows. */
 export class LoginForm {
@@ -289,17 +288,16 @@ export class LoginForm {
   loginWithWechat() {
     loginRecords.wechat(this.isAgreed);
     if (!this.hasAgreed('wx')) return;
-    UMShareModule.auth(2, (status, identity, message) => {
-      if (status === WECHAT_AGREED) {
-        void this.signInWithWechat(identity);
-      } else {
-        loginRecords.wechatFailed(status, identity, message);
+    authoriseWechat(
+      (identity) => void this.signInWithWechat(identity),
+      (status, result, message) => {
+        loginRecords.wechatFailed(status, result, message);
         toast.error('获取授权失败');
-      }
-    });
+      },
+    );
   }
 
-  private async signInWithWechat({ unionid, iconurl, name }: Partial<WechatIdentity>) {
+  private async signInWithWechat({ unionid }: Partial<WechatIdentity>) {
     if (this.isSubmitting) return;
     this.isSubmitting = true;
     const { redirectUrl, module_tag, callBack } = this.params;
@@ -318,10 +316,9 @@ export class LoginForm {
     });
     if (isUnbound) {
       const { promotion_code, share_user } = source;
-      const identity = { unionid, avatar: iconurl, nicker: name };
       const target = { redirectUrl, module_tag, promotion_code, share_user, callBack };
       this.tools.whenOnTop(() =>
-        RootNavigation.dispatch(StackActions.push('bindphonepage', { ...identity, ...target })),
+        RootNavigation.dispatch(StackActions.push('bindphonepage', target)),
       );
     } else {
       toast.error(message || '操作错误！');

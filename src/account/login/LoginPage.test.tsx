@@ -12,6 +12,7 @@ import { IS_IOS } from '#/core/platform';
 import { stores } from '#/core/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { authorisedWechat } from '../binding/authoriseWechat';
 import { OnePassStore } from '../gate/OnePassStore';
 import { scriptedKit } from '../gate/scriptedKit';
 import { LoginPage } from './LoginPage';
@@ -248,10 +249,6 @@ test('a WeChat account without a number gets one first', async () => {
   fireEvent.press(screen.getByLabelText('微信登录'));
   await wait();
   expect(screens()).toEqual(['tab', 'login', 'bindphonepage']);
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({
-    unionid: 'union',
-    avatar: 'https://any.test/a',
-    nicker: '小满',
-    redirectUrl: 'follow',
-  });
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ redirectUrl: 'follow' });
+  expect(authorisedWechat()).toMatchObject({ unionid: 'union' });
 });

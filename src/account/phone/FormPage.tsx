@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FormScrollView } from '#/ui/page/FormScrollView';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { FormScene } from './FormScene';
@@ -14,15 +15,10 @@ export function FormPage({ header, title, children }: Props) {
         <FormScene />
       </View>
       {header}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        alwaysBounceVertical={false}
-        contentContainerStyle={styles.form}
-      >
+      <FormScrollView alwaysBounceVertical={false} contentContainerStyle={styles.form}>
         <Text style={styles.title}>{title}</Text>
         {children}
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 }

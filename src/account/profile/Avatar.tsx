@@ -4,7 +4,7 @@ import { CacheImage } from '#/ui/pictures/CacheImage';
 import { colors } from '#/ui/theme';
 
 /** The student's picture, or the app's own for those who have none. */
-export function Avatar({ uri, size }: { uri?: string; size: number }) {
+export function Avatar({ uri, size }: { uri?: string | null; size: number }) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
   if (!uri) {
     return (

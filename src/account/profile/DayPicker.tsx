@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatDate } from '#/core/formatDate';
 import { IS_IOS } from '#/core/platform';
-import { DaySheet } from './DaySheet';
+import { BarSheet } from '#/ui/dialogs/BarSheet';
 
 export type DayPickerProps = {
   isVisible: boolean;
@@ -23,7 +23,12 @@ export const DayPicker = IS_IOS ? IosPicker : AndroidPicker;
 function IosPicker({ isVisible, onConfirm, onCancel }: DayPickerProps) {
   const [date, setDate] = useState(START);
   return (
-    <DaySheet isVisible={isVisible} onConfirm={() => onConfirm(dayOf(date))} onCancel={onCancel}>
+    <BarSheet
+      lockName="day-picker-modal"
+      isVisible={isVisible}
+      onConfirm={() => onConfirm(dayOf(date))}
+      onClose={onCancel}
+    >
       <DateTimePicker
         mode="date"
         display="spinner"
@@ -33,7 +38,7 @@ function IosPicker({ isVisible, onConfirm, onCancel }: DayPickerProps) {
         onValueChange={(_, chosen) => setDate(chosen)}
         style={styles.wheels}
       />
-    </DaySheet>
+    </BarSheet>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { BarSheet } from '#/ui/dialogs/BarSheet';
 import type { DayPickerProps } from './DayPicker';
-import { DaySheet } from './DaySheet';
 
 const STYLE = {
   boxSizing: 'border-box',
@@ -19,7 +19,12 @@ const STYLE = {
 export function DayPicker({ isVisible, onConfirm, onCancel }: DayPickerProps) {
   const [day, setDay] = useState('2000-01-01');
   return (
-    <DaySheet isVisible={isVisible} onConfirm={() => day && onConfirm(day)} onCancel={onCancel}>
+    <BarSheet
+      lockName="day-picker-modal"
+      isVisible={isVisible}
+      onConfirm={() => day && onConfirm(day)}
+      onClose={onCancel}
+    >
       <input
         type="date"
         aria-label="出生日期"
@@ -27,6 +32,6 @@ export function DayPicker({ isVisible, onConfirm, onCancel }: DayPickerProps) {
         onChange={({ target }) => setDay(target.value)}
         style={STYLE}
       />
-    </DaySheet>
+    </BarSheet>
   );
 }

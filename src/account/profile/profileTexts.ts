@@ -1,5 +1,5 @@
 /** "138****8000". */
-export const maskedNumber = (mobile?: string) =>
+export const maskedNumber = (mobile?: string | null) =>
   mobile ? `${mobile.slice(0, 3)}****${mobile.slice(7)}` : '';
 
 /** The day as it is written, which no time zone may move. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
 import { clock } from '#/core/clock';
+import { inThisSession } from '#/core/inThisSession';
 import { IS_IOS } from '#/core/platform';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';
-import { inThisSession } from '../user/inThisSession';
 import { type Area, CropLayer, type Photo } from './CropLayer';
 import { cutAvatar, pickPhoto, uprightCopy } from './photos';
 import { saveProfile } from './saveProfile';
@@ -67,7 +67,7 @@ async function chooseRandom(): Promise<void> {
     const { userStore } = stores;
     if (userStore.info) void userStore.updateUser({ ...userStore.info, avatar }, false);
   });
-  const { code, message, data } = await api.avatarRandom<{ img_url: string }>();
-  if (code === 0) take(data.img_url);
-  else toast.error(message);
+  const { code, message, data } = await api.avatarRandom<{ img_url?: string | null }>();
+  if (code !== 0) toast.error(message);
+  else if (data?.img_url) take(data.img_url);
 }

@@ -26,7 +26,7 @@ export function MessageSetPage() {
   const load = async () => {
     setStatus('loading');
     const { code, message, data } = await api.getMySetting<Group[]>();
-    if (code === 0) setGroups(data);
+    if (code === 0) setGroups(data ?? []);
     else showFailure(message);
     setStatus(code === 0 ? 'success' : 'error');
   };
@@ -44,7 +44,7 @@ export function MessageSetPage() {
     }
     // Other switches may have moved meanwhile.
     const change = (one: Category) => (one.id === category.id ? withSwitch(one, part, open) : one);
-    setGroups((now) => now.map((group) => ({ ...group, children: group.children.map(change) })));
+    setGroups((now) => now.map((group) => ({ ...group, children: group.children?.map(change) })));
   };
 
   return (
@@ -58,7 +58,7 @@ export function MessageSetPage() {
           <Fragment key={name}>
             <Text style={styles.heading}>{name}</Text>
             <View style={styles.card}>
-              {children.map((category, index) => (
+              {children?.map((category, index) => (
                 <CategoryRows
                   key={category.id}
                   category={category}

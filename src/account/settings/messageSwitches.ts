@@ -3,7 +3,7 @@ import type { Id } from '#/api/catalogue/Id';
 /** `open` is 0 while the student gets no such notices. */
 export type SubCategory = { id: Id; name: string; open: number };
 export type Category = SubCategory & { children?: SubCategory[] | null };
-export type Group = { name: string; children: Category[] };
+export type Group = { name: string; children?: Category[] | null };
 
 /**
  * A category takes its parts along. One of its parts, `part`, only ever takes it along when none is left on.

@@ -1,9 +1,11 @@
 import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { errorText } from '#/api/client/getErrorMessage';
 import type { ApiResponse } from '#/api/types';
+import { errorText } from '#/core/errorText';
+import { inThisSession } from '#/core/inThisSession';
 import { toast } from '#/core/toast';
+import { withoutNulls } from '#/core/withoutNulls';
 import type {
   AreaOption,
   CaseInfo,
@@ -16,7 +18,6 @@ import type {
 } from '../types';
 import { boardOf, NO_BOARD, NO_CASE_INFO, type ServerBoard } from './board';
 import { addFeedPage, type FeedPage, feedQuery, NEW_FEED } from './feed';
-import { inThisSession } from './inThisSession';
 import { holdsItem, isSameId, moveItem } from './markGroups';
 import { observeClass } from './observeClass';
 import { takeData } from './takeData';
@@ -80,8 +81,8 @@ export class UserLists {
     });
   }
 
-  #takeSummary(data: Partial<FollowSummary>): FollowSummary {
-    const summary = { ...data, list: data.list ?? [] };
+  #takeSummary(data: Partial<FollowSummary> | null): FollowSummary {
+    const summary = { ...data, list: data?.list ?? [] };
     this.topFollowList = summary;
     return summary;
   }
@@ -115,7 +116,7 @@ export class UserLists {
       change(() => {
         if (code === 0) {
           const asksForSurvey = followed && !this.isAlreadyFilled;
-          const feed = addFeedPage(this.dynamicDatas, data, { reset, asksForSurvey });
+          const feed = addFeedPage(this.dynamicDatas, data ?? {}, { reset, asksForSurvey });
           if (reset && pull) feed.refreshVersion += 1;
           this.dynamicDatas = feed;
         } else {
@@ -171,9 +172,9 @@ export class UserLists {
 
   // Favourites
   async getMarkList(): Promise<boolean> {
-    const take = inThisSession(({ code, data }: ApiResponse<{ list: MarkGroup[] }>) => {
+    const take = inThisSession(({ code, data }: ApiResponse<{ list?: MarkGroup[] | null }>) => {
       this.loadingStatus = code === 0 ? 'success' : 'error';
-      if (code === 0) this.marklist = data.list;
+      if (code === 0) this.marklist = data?.list ?? [];
       return code === 0;
     });
     return take(await api.getMarkListV2()) ?? false;
@@ -221,7 +222,7 @@ export class UserLists {
 
   async loadAddressList(): Promise<true> {
     await takeData(api.addresses<ShippingAddress[]>(), (addresses) => {
-      this.address = addresses;
+      this.address = addresses ?? [];
     });
     return true;
   }
@@ -235,7 +236,7 @@ export class UserLists {
   }
 
   async deleteAddress(addressId: Id): Promise<void> {
-    const { code, data } = await api.addressdel<{ message?: string } | null>({ id: addressId });
+    const { code, data } = await api.addressdel<{ message?: string | null }>({ id: addressId });
     if (code !== 0) {
       toast.error(`删除失败!${data?.message ?? ''}`);
       return;
@@ -253,19 +254,22 @@ export class UserLists {
       this.choosedCountrys = this.mydashboard.intention_area;
       this.countryList = areas;
     });
-    const answer = await api.getMydashboard<{ data?: ServerBoard; area_option?: AreaOption[] }>();
+    const answer = await api.getMydashboard<{
+      data?: ServerBoard | null;
+      area_option?: AreaOption[] | null;
+    }>();
     const { code, data } = answer;
-    if (code === 0) take(data.data ?? {}, data.area_option ?? []);
+    if (code === 0) take(data?.data ?? {}, data?.area_option ?? []);
     return answer;
   }
 
   async getCaseFilterData(): Promise<Partial<CaseInfo>> {
     const take = inThisSession((caseInfo: Partial<CaseInfo>) => {
-      this.caseInfo = { ...NO_CASE_INFO, ...caseInfo, loaded: true };
+      this.caseInfo = { ...NO_CASE_INFO, ...withoutNulls(caseInfo), loaded: true };
     });
     const { code, data } = await api.getSquareFilter<Partial<CaseInfo>>();
-    if (code === 0) take(data);
-    return data;
+    if (code === 0) take(data ?? {});
+    return data ?? {};
   }
 
   // Whose they are

@@ -1,3 +1,4 @@
+import { api } from '#/api/catalogue';
 import { _getUserInfo } from '#/api/client/getUserInfo';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
@@ -8,6 +9,7 @@ import { GetuiModule } from '#/core/native/modules';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
 import { callStore } from '#/navigation/web/callStore';
+import { saveProfile } from '../profile/saveProfile';
 import type { UserStore } from './UserStore';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -75,6 +77,8 @@ describe('a start', () => {
     ['nobody stored', null, { code: 401 }, null, 0],
     ['a silent network', A, { code: 400 }, A, 0],
     ['a newer record', A, { data: NEWER }, NEWER, 0],
+    ['an answer without a record', A, { data: null }, A, 0],
+    ['a record without a token', A, { data: { id_guest: 1 } }, A, 0],
     ['a token that ended', A, { code: 401 }, null, 1],
   ])('with %s', async (_case, before, answer, after, logins) => {
     if (before) await appStorage.setItem('user', before);
@@ -86,6 +90,40 @@ describe('a start', () => {
     await wait(1000);
     expect(openLogin.mock.calls).toEqual(Array(logins).fill(['', null, { module_tag: 28 }, false]));
   });
+});
+
+test.each([0, 500])('answers with code %d and no data leave all lists empty', async (code) => {
+  jest.mocked(post).mockResolvedValue({ code, message: '', data: null });
+  await userStore.updateUser(A);
+  await Promise.all([
+    userStore.afterLoginAction(),
+    userStore.getFollowRedDotByHomeSetting(),
+    userStore.getFourFollowList(),
+    userStore.getUnreadMessage(),
+    userStore.getMarkList(),
+    userStore.loadAddressList(),
+    userStore.getMydashboard(),
+    userStore.getCaseFilterData(),
+  ]);
+  expect(userStore).toMatchObject({
+    info: A,
+    showUpdateView: true,
+    new_badge: 0,
+    unReadMessage: 0,
+    marklist: [],
+    address: [],
+    caseInfo: { subfilter: [] },
+  });
+});
+
+test('a saved profile that comes back without its record signs nobody out', async () => {
+  await userStore.updateUser(A);
+  const data = { code: 0, message: '', data: null };
+  jest.spyOn(api, 'updateUserInfo').mockResolvedValue({ data } as never);
+  answers[PROFILE] = { data: { ...A, nicker: '老李' } };
+  await saveProfile({ nicker: '老李' });
+  await wait();
+  expect(userStore.info).toEqual({ ...A, nicker: '老李' });
 });
 
 describe('an answer for somebody who is gone', () => {

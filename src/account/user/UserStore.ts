@@ -6,6 +6,7 @@ import { clock } from '#/core/clock';
 import { crashReporter } from '#/core/crashReporter';
 import { formatDate } from '#/core/formatDate';
 import { DEVICE_INFO } from '#/core/globals';
+import { inThisSession, startSession } from '#/core/inThisSession';
 import { isRecord } from '#/core/isRecord';
 import { parseServerTime } from '#/core/serverTime';
 import { appStorage } from '#/core/storage/appStorage';
@@ -13,7 +14,6 @@ import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import type { Preference, UserInfo } from '../types';
 import { afterLoginAction, closeGuideModal, completeGuideModal, openGuideModal } from './guide';
-import { inThisSession, startSession } from './inThisSession';
 import { isRatingDue } from './isRatingDue';
 import { observeClass } from './observeClass';
 import { type SignAnswer, signState } from './signState';
@@ -26,6 +26,8 @@ const SETTLING_TIME = 1000;
 const NEW_FOR = 3 * 24 * 3_600_000;
 /** The rating check of the day is over. */
 const ALL_VISITS = 100;
+
+type Unread = { count?: number | null };
 
 const isUserInfo = (value: unknown): value is UserInfo => isRecord(value) && 'id_guest' in value;
 
@@ -106,8 +108,8 @@ export class UserStore extends UserLists {
   async init(): Promise<true> {
     const show = inThisSession((info: UserInfo) => this.#take(info));
     const refresh = inThisSession(({ code, data }: ApiResponse<UserInfo>) => {
-      if (code === 0) void this.updateUser(data, false);
-      else if (code !== NO_NETWORK) this.logout();
+      if (code === 0 && data?.token) void this.updateUser(data, false);
+      else if (code !== 0 && code !== NO_NETWORK) this.logout();
       // No updates will come by themselves, so their page offers to try again.
       else if (this.loadingStatus === 'loading') this.loadingStatus = 'error';
     });
@@ -147,10 +149,16 @@ export class UserStore extends UserLists {
     if (info.id_guest !== this.#lastStudent) {
       this.clearCollections();
       this.clearUpdates();
+      this.#forgetUnreadScores();
     }
     this.#lastStudent = info.id_guest;
     this.info = info;
     crashReporter.setUser({ id: String(info.id_guest), device_id: DEVICE_INFO.deviceId });
+  }
+
+  #forgetUnreadScores() {
+    this.unReadMessage = 0;
+    this.mockExamUnreadCount = 0;
   }
 
   async #loadAround(freshLogin: boolean) {
@@ -176,6 +184,7 @@ export class UserStore extends UserLists {
     this.info = null;
     Object.assign(this, signState({}));
     this.new_badge = 0;
+    this.#forgetUnreadScores();
     this.showUpdateView = false;
     this.clearCollections();
     this.isHomeV2Refresh = true;
@@ -231,17 +240,19 @@ export class UserStore extends UserLists {
   }
 
   async updateBirth(birth: string): Promise<void> {
-    const take = inThisSession(({ code, message, data }: ApiResponse<{ birth?: string }>) => {
-      if (code !== 0) toast.info(message);
-      if (data?.birth) this.updateUserBirth(data.birth);
-    });
+    const take = inThisSession(
+      ({ code, message, data }: ApiResponse<{ birth?: string | null }>) => {
+        if (code !== 0) toast.info(message);
+        if (data?.birth) this.updateUserBirth(data.birth);
+      },
+    );
     take(await api.updateBirth(birth));
   }
 
   // Points and today's sign-in
   async updateUserIntegral(): Promise<void> {
     await takeData(api.getTodaySignState<SignAnswer>(), (answer) => {
-      if (answer.user) Object.assign(this, signState(answer));
+      if (answer?.user) Object.assign(this, signState(answer));
     });
   }
 
@@ -255,10 +266,10 @@ export class UserStore extends UserLists {
 
   // Unread messages
   async updateNewBadge(): Promise<void> {
-    await takeData(
-      api.unReadAppMsgNoNew<{ new_msg_num?: number }>(),
-      ({ new_msg_num: count = 0 }) => this.setNewBadge(count > 10 ? '10+' : count),
-    );
+    await takeData(api.unReadAppMsgNoNew<{ new_msg_num?: number | null }>(), (data) => {
+      const count = data?.new_msg_num ?? 0;
+      this.setNewBadge(count > 10 ? '10+' : count);
+    });
   }
 
   setNewBadge(badge: number | '10+') {
@@ -266,14 +277,14 @@ export class UserStore extends UserLists {
   }
 
   async getUnreadMessage(): Promise<void> {
-    await takeData(api.unreadMessageCount<{ count: number }>(), ({ count }) => {
-      this.unReadMessage = count;
+    await takeData(api.unreadMessageCount<Unread>(), (unread) => {
+      this.unReadMessage = unread?.count ?? 0;
     });
   }
 
   async getMockUnreadMessage(): Promise<void> {
-    await takeData(api.mockExamUnreadMessageCount<{ count: number }>(), ({ count }) => {
-      this.mockExamUnreadCount = count;
+    await takeData(api.mockExamUnreadMessageCount<Unread>(), (unread) => {
+      this.mockExamUnreadCount = unread?.count ?? 0;
     });
   }
 
@@ -283,8 +294,8 @@ export class UserStore extends UserLists {
   }
 
   async getFollowRedDotByHomeSetting(): Promise<void> {
-    await takeData(api.homeSetting<{ red_point?: unknown }>(), ({ red_point }) => {
-      this.showFollowRedDot = Boolean(red_point);
+    await takeData(api.homeSetting<{ red_point?: unknown }>(), (setting) => {
+      this.showFollowRedDot = Boolean(setting?.red_point);
     });
   }
 
@@ -306,7 +317,7 @@ export class UserStore extends UserLists {
     this.#isAskingForRating = true;
     const { code, data } = await api.feedBackTrigger<{ pop?: unknown }>();
     this.#isAskingForRating = false;
-    if (code === 0 && data.pop) this.setRatingModalVisible(true);
+    if (code === 0 && data?.pop) this.setRatingModalVisible(true);
     this.setVisitCount(ALL_VISITS);
   }
 

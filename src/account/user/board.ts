@@ -1,3 +1,4 @@
+import { withoutNulls } from '#/core/withoutNulls';
 import type { CaseInfo, Dashboard } from '../types';
 
 export const NO_BOARD: Dashboard = {
@@ -31,7 +32,7 @@ const idsOf = (text: string | null = '') => (text ?? '').split(',').filter(Boole
 
 export const boardOf = (board: ServerBoard): Dashboard => ({
   ...NO_BOARD,
-  ...board,
+  ...withoutNulls(board),
   intention_area: idsOf(board.intention_area),
   id_clss: idsOf(board.id_clss),
   loaded: true,

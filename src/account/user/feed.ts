@@ -34,7 +34,7 @@ export type FeedPage = Partial<
     | 'has_college'
     | 'has_major'
   >
-> & { list?: FeedItem[] };
+> & { list?: FeedItem[] | null };
 
 /** Asks for the page behind those that the feed holds. */
 export const feedQuery = (feed: Feed) => ({
@@ -63,7 +63,7 @@ export function addFeedPage(
       ...items.map((item) => ({ ...item, isFold: true })),
     ],
     currentPage: reset ? 2 : feed.currentPage + 1,
-    isEnd: page.list !== undefined && items.length < PAGE_SIZE,
+    isEnd: page.list != null && items.length < PAGE_SIZE,
     last_feeds_id: page.last_feeds_id || 0,
     last_create_time: page.last_create_time || '',
     college_cursor: page.college_cursor || 0,

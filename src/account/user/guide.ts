@@ -4,12 +4,13 @@ import { api } from '#/api/catalogue';
 import { clock } from '#/core/clock';
 import { events } from '#/core/events';
 import { globals } from '#/core/globals';
+import { inThisSession } from '#/core/inThisSession';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { withoutNulls } from '#/core/withoutNulls';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { isGuideBlocked, isGuideBlockedNow } from './guideRules';
-import { inThisSession } from './inThisSession';
 import type { UserStore } from './UserStore';
 
 declare module '#/core/events' {
@@ -25,7 +26,11 @@ const DONE = 2;
 
 type StatusKey = 'showGuideModalStatus' | 'showHomeGuideEntryStatus';
 
-type GuideCheck = { show_pop?: number; guide_type?: string; show_reason?: string };
+type GuideCheck = {
+  show_pop?: number | null;
+  guide_type?: string | null;
+  show_reason?: string | null;
+};
 
 const WAKE_DELAY = 600;
 
@@ -39,7 +44,7 @@ export async function afterLoginAction(store: UserStore, toDetail: boolean): Pro
   const { code, data } = await api.getNewUserGuideModal<GuideCheck>();
   if (!isOfSession()) return;
 
-  const { show_pop = '', guide_type, show_reason = '' } = data;
+  const { show_pop = '', guide_type, show_reason = '' } = withoutNulls(data);
   void sendAnylysisData({
     type: EventTypes.ResultEvent,
     page: getCurrentPageId(),

@@ -5,35 +5,35 @@ type Flag = boolean | number;
 /** Today's sign-in for points. The answer also says how the student presents themselves to consultants. */
 export type SignAnswer = {
   user?: {
-    is_sign?: Flag;
+    is_sign?: Flag | null;
     /** The balance. */
-    value?: number;
-    show_tips?: Flag;
-    today_integral?: number;
-    message?: string;
-    forward_degrees?: string;
-    forward_country?: string;
-    user_role?: string;
-    degrees?: string;
-    buniv_name?: string;
-    bmajor_name?: string;
-  };
-  need_notice?: number;
+    value?: number | null;
+    show_tips?: Flag | null;
+    today_integral?: number | null;
+    message?: string | null;
+    forward_degrees?: string | null;
+    forward_country?: string | null;
+    user_role?: string | null;
+    degrees?: string | null;
+    buniv_name?: string | null;
+    bmajor_name?: string | null;
+  } | null;
+  need_notice?: number | null;
 };
 
 /** The store's fields for an answer. An empty one stands for a guest. */
-export const signState = ({ user = {}, need_notice }: SignAnswer) =>
+export const signState = ({ user, need_notice }: SignAnswer) =>
   ({
-    is_sign: Boolean(user.is_sign),
-    integral: user.value ?? 0,
-    show_tips: Boolean(user.show_tips),
-    today_integral: user.today_integral ?? 0,
-    today_tips: user.message ?? '',
+    is_sign: Boolean(user?.is_sign),
+    integral: user?.value ?? 0,
+    show_tips: Boolean(user?.show_tips),
+    today_integral: user?.today_integral ?? 0,
+    today_tips: user?.message ?? '',
     oldUserNeverCalled: need_notice === 1,
-    forward_degrees: user.forward_degrees ?? '',
-    forward_country: user.forward_country ?? '',
-    user_role: user.user_role ?? '',
-    degrees: user.degrees ?? '',
-    buniv_name: user.buniv_name ?? '',
-    bmajor_name: user.bmajor_name ?? '',
+    forward_degrees: user?.forward_degrees ?? '',
+    forward_country: user?.forward_country ?? '',
+    user_role: user?.user_role ?? '',
+    degrees: user?.degrees ?? '',
+    buniv_name: user?.buniv_name ?? '',
+    bmajor_name: user?.bmajor_name ?? '',
   }) satisfies Partial<UserStore>;

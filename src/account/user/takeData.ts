@@ -1,10 +1,10 @@
 import type { ApiResponse } from '#/api/types';
-import { inThisSession } from './inThisSession';
+import { inThisSession } from '#/core/inThisSession';
 
 /** Hands on what the server answers to this session. A refusal changes nothing. */
 export async function takeData<T>(
   request: Promise<ApiResponse<T>>,
-  take: (data: T) => void,
+  take: (data: T | null) => void,
 ): Promise<void> {
   const takeNow = inThisSession(take);
   const { code, data } = await request;

@@ -51,6 +51,9 @@ export type AnalyticsEvent = {
   button_id?: number | null;
   /** Milliseconds that the page took to load. */
   loading_time?: number;
+  /** Of a list's filter: the request's fields as JSON, and how many it found. */
+  select_condition?: string;
+  select_return_total?: Id;
   /** Milliseconds since the epoch; whatever stands here, the time of sending replaces it. */
   in_time?: number;
 } & PageFields &

@@ -43,8 +43,8 @@ export const rankings = {
   getEnumMajor: <T>() => post<T>('applyoffer/enummajor'),
 
   getReportIndex: <T>(
-    area_id: Id,
-    major_small_id: Id,
+    area_id: Id | undefined,
+    major_small_id: Id | undefined,
     page: number,
     keyword = '',
     univ_id: Id = '',

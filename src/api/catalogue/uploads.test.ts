@@ -41,7 +41,7 @@ test('a picture goes up with the word in place of a sign, and without the studen
   const picture = { uri: 'data:image/jpeg;base64,AQID', name: 'image.png', type: 'image/jpeg' };
   const form = await uploadForm({ file: picture }, { source: 'contract', type: '1' });
   const answer = await uploads.uploadImg<{ url: string }>(form);
-  expect(answer.data.data.url).toBe('a.png');
+  expect(answer.data.data?.url).toBe('a.png');
 
   expect(received.url).toBe('/api/v1/uploads/file');
   expect(received.headers).not.toHaveProperty('authorization');

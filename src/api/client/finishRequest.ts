@@ -1,8 +1,9 @@
 import { isAxiosError } from 'axios';
 import { clock } from '#/core/clock';
 import { crashReporter } from '#/core/crashReporter';
+import { errorText } from '#/core/errorText';
 import { isRecord } from '#/core/isRecord';
-import { errorText, isTimeout } from './getErrorMessage';
+import { isTimeout } from './getErrorMessage';
 import { type Outcome, requestWatch, type SentRequest } from './requestWatch';
 
 const METHOD = 'POST';

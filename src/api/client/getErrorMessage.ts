@@ -1,10 +1,8 @@
 import { AxiosError, isAxiosError } from 'axios';
+import { errorText } from '#/core/errorText';
 
 const SLOW = '网络似乎不太稳定，请稍后重试';
 const OFFLINE = '当前网络连接异常，请检查网络后重试';
-
-export const errorText = (error: unknown) =>
-  error instanceof Error ? error.message : String(error);
 
 export const isTimeout = (error: unknown) =>
   isAxiosError(error) && error.code === AxiosError.ETIMEDOUT;

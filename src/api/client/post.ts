@@ -3,6 +3,7 @@ import type { ApiResponse, Fields } from '#/api/types';
 import { clock } from '#/core/clock';
 import { globals } from '#/core/globals';
 import { isRecord } from '#/core/isRecord';
+import { randomId } from '#/core/randomId';
 import { awardPoints } from './awardPoints';
 import { finishRequest } from './finishRequest';
 import { getErrorMessage } from './getErrorMessage';
@@ -11,11 +12,8 @@ import { http } from './http';
 import { identityHeaders } from './identityHeaders';
 import { makeSign } from './makeSign';
 
-const createRequestId = () =>
-  `${clock.now().toString(36)}-${Math.random().toString(36).slice(2, 10)}`;
-
 async function send<T>(url: string, body: string, headers: Fields) {
-  const request = { url, body, requestId: createRequestId(), startedAt: clock.now() };
+  const request = { url, body, requestId: randomId(), startedAt: clock.now() };
   try {
     const answer = await http.post<ApiResponse<T>>(url, body, {
       headers: { ...headers, 'X-Request-ID': request.requestId },

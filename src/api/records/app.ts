@@ -13,53 +13,58 @@ export type AbGroups = {
 
 /** "v1/app/config": what the server switches. Numbers may come as texts. */
 export type BaseConfig = {
-  config: { 'login-setup'?: number | string; 'show-wenjuan'?: number | string };
+  config: { 'login-setup'?: number | string | null; 'show-wenjuan'?: number | string | null };
   /** Links of some pages. */
-  html: { 'setup-about'?: { url?: string } } & Partial<
-    Record<'clockin-url' | 'third-party-shared-list-url' | 'app-permission-list-url', string>
+  html: { 'setup-about'?: { url?: string | null } | null } & Partial<
+    Record<'clockin-url' | 'third-party-shared-list-url' | 'app-permission-list-url', string | null>
   >;
-  abtest?: Partial<AbGroups>;
+  abtest?: Partial<AbGroups> | null;
   /** Stamp of the content: a new one makes what is cached worthless. */
-  t?: string | number;
-  is_whitelist?: string;
-  wx_share_number?: number | string;
-  online?: boolean;
-  user_portrait?: number;
+  t?: string | number | null;
+  is_whitelist?: string | null;
+  wx_share_number?: number | string | null;
+  online?: boolean | null;
+  user_portrait?: number | null;
 };
 
-export type PopupAd = { id?: number | string; img?: string; image?: string; url?: string };
+export type PopupAd = {
+  id?: number | string | null;
+  img?: string | null;
+  image?: string | null;
+  url?: string | null;
+};
 
 /** "v1/app/popup_new": 1 asks for an update, 2 is an ad, 6 and 7 are gifts. */
 export type AppPopup = {
   type: number;
-  id?: number;
-  url?: string;
-  image?: string;
-  img?: string;
-  is_compel?: number;
+  id?: number | null;
+  url?: string | null;
+  image?: string | null;
+  img?: string | null;
+  is_compel?: number | null;
   /** Of a list the first counts. */
-  ad?: PopupAd | PopupAd[];
+  ad?: PopupAd | PopupAd[] | null;
   [field: string]: unknown;
 };
 
 /** The full-screen ad of a launch. */
 export type LandingAd = {
-  id?: number | string;
-  img?: string;
+  id?: number | string | null;
+  img?: string | null;
   /** "0" is no link. */
-  url?: string;
-  end_time?: string;
+  url?: string | null;
+  end_time?: string | null;
 };
 
 /** An entry of the me tab. */
 export type MenuEntry = {
   module_id: number;
-  name?: string;
-  icon?: string;
-  url?: string;
-  is_show_red?: boolean | number;
-  need_login?: number;
-  pos?: number;
+  name?: string | null;
+  icon?: string | null;
+  url?: string | null;
+  is_show_red?: boolean | number | null;
+  need_login?: number | null;
+  pos?: number | null;
   [field: string]: unknown;
 };
 
@@ -75,12 +80,12 @@ export type UserMenu = {
 };
 
 export type SearchWord = {
-  keyword?: string;
+  keyword?: string | null;
   /** 2: the word is a link, which `harf` holds. */
   type?: number | null;
   harf?: string | null;
   /** 4: preferred after a login. */
-  word_type?: number;
+  word_type?: number | null;
 };
 
 /** "v1/searchkey/listforcustom" */
@@ -89,7 +94,7 @@ export type SearchHints = {
   inframe: SearchWord;
   outframe: SearchWord[];
   hideframe: SearchWord[];
-  newframe?: SearchWord[];
+  newframe?: SearchWord[] | null;
 };
 
 export type CustomerAcquisition = { id: number | string; url: string };

@@ -7,21 +7,21 @@ export type LanmuEntry = {
   /** The address of a picture. */
   icon: string;
   url: string;
-  is_show_red?: boolean;
+  is_show_red?: boolean | null;
   [field: string]: unknown;
 };
 
 export type HomeAdRecord = {
-  id?: Id;
+  id?: Id | null;
   img: string;
-  url?: string;
-  title_adv?: string;
-  descript?: string;
+  url?: string | null;
+  title_adv?: string | null;
+  descript?: string | null;
   /** The small picture that switches to a topic ad. */
-  icon_url?: string;
-  position?: number;
-  start_time?: string;
-  type?: string;
+  icon_url?: string | null;
+  position?: number | null;
+  start_time?: string | null;
+  type?: string | null;
   [field: string]: unknown;
 };
 
@@ -30,35 +30,35 @@ export type WaterfallItem = {
   /** 1: school, 2: programme, 3: admission case. Comes as a text, too. */
   obj_type: number | string;
   /** Counted for each type apart. What only fills the place of a card has none. */
-  id?: Id;
-  name?: string;
-  pic_list?: string[];
-  title_text?: string;
-  area_text?: string;
+  id?: Id | null;
+  name?: string | null;
+  pic_list?: string[] | null;
+  title_text?: string | null;
+  area_text?: string | null;
   /** The student's own university and marks. */
-  college_name?: string;
-  gpa?: string;
+  college_name?: string | null;
+  gpa?: string | null;
   /** Short texts, separated by commas. */
-  univ_tag?: string;
-  fee_text?: string;
-  edu_year?: string;
-  major_cname_abbr?: string;
+  univ_tag?: string | null;
+  fee_text?: string | null;
+  edu_year?: string | null;
+  major_cname_abbr?: string | null;
   /** The ranking that is shown, such as "QS排名", and the place in it. */
-  sort_name?: string;
-  sort?: Id;
-  qs?: Id;
-  times?: Id;
-  usnews?: Id;
-  type_news?: Id;
-  view_count?: Id;
-  school_name?: string;
+  sort_name?: string | null;
+  sort?: Id | null;
+  qs?: Id | null;
+  times?: Id | null;
+  usnews?: Id | null;
+  type_news?: Id | null;
+  view_count?: Id | null;
+  school_name?: string | null;
   /** The address of a picture. */
-  school_emblem?: string;
+  school_emblem?: string | null;
 };
 
 /** "v4/getWaterFall" */
 export type WaterfallPage = {
-  waterfall?: WaterfallItem[];
+  waterfall?: WaterfallItem[] | null;
   /** What to ask for next. */
   page: number;
   show_type: number;
@@ -66,31 +66,31 @@ export type WaterfallPage = {
 
 /** An article in a feed. */
 export type FeedArticle = {
-  id?: Id;
+  id?: Id | null;
   /** Set when it stands for an admission case, which it opens. */
-  id_news?: Id;
+  id_news?: Id | null;
   title: string;
   /** Server time. */
-  time?: string | number;
-  reading?: Id;
+  time?: string | number | null;
+  reading?: Id | null;
   /** 3: stands for an admission case. */
-  type?: number;
+  type?: number | null;
   /** 1: text, else a video. */
-  article_kind?: number;
+  article_kind?: number | null;
   /** 1: one picture, else several. */
-  cover_type?: number;
-  abstract?: string;
-  cover?: string;
-  covers?: string[];
+  cover_type?: number | null;
+  abstract?: string | null;
+  cover?: string | null;
+  covers?: string[] | null;
   /** A video's picture and its form: 1 lies, 2 stands, 0 isn't known. */
-  hot_cover?: string;
-  video_format?: number;
+  hot_cover?: string | null;
+  video_format?: number | null;
   /** "00:04:09" */
-  video_length?: string;
+  video_length?: string | null;
   /** Above 1 it is for signed clients. */
-  level_limit?: number;
+  level_limit?: number | null;
   /** Who wrote it. */
-  name?: string;
+  name?: string | null;
 };
 
 /** The latest articles in one block. */
@@ -108,17 +108,17 @@ export type ArticleGroup = {
   last_page: number;
   page_count: number;
   /** 1: the student prefers this category. */
-  check_preference?: number;
-  list?: FeedArticle[];
+  check_preference?: number | null;
+  list?: FeedArticle[] | null;
 };
 
 /** "v4/index_article": groups for the recommendations, articles for all other types. */
-export type ArticlePage = { list?: FeedArticle[] | ArticleGroup[]; currentpage: Id };
+export type ArticlePage = { list?: FeedArticle[] | ArticleGroup[] | null; currentpage: Id };
 
 /** A category of articles with its first rows. */
 export type ArticleCategoryTab = {
   name: string;
-  is_show?: number;
+  is_show?: number | null;
   /** −1: recommendations, −2: latest, else the category's id. */
   type: number;
   currentpage: number;
@@ -132,10 +132,16 @@ export type ArticleCategoryTab = {
 
 export type LatestArticle = Pick<FeedArticle, 'id' | 'title' | 'reading' | 'name'>;
 
-export type FeaturedNews = { id?: Id; cover: string; day: string; month: string; title: string };
+export type FeaturedNews = {
+  id?: Id | null;
+  cover: string;
+  day: string;
+  month: string;
+  title: string;
+};
 
 export type RankedNews = {
-  id?: Id;
+  id?: Id | null;
   title: string;
   reading: number;
   reading_format: string;
@@ -149,16 +155,21 @@ export type CaseCounts = { sevendays_count: number; yesterday_count: number };
 export type HomeIndexRecord = {
   icons_trends: LanmuEntry[];
   /** Ads for the waterfall. */
-  advertise_12?: { list?: HomeAdRecord[] };
+  advertise_12?: { list?: HomeAdRecord[] | null } | null;
   /** Topic ads. */
-  advertise_14?: { list?: HomeAdRecord[] };
+  advertise_14?: { list?: HomeAdRecord[] | null } | null;
   service_shows: boolean;
   case_tj: CaseCounts;
-  latest_article?: FeedArticle[];
-  leftside_article?: FeaturedNews;
-  rightside_article?: RankedNews[];
-  article_type: { name: string; is_show?: number; type: number; page_count?: number }[];
-  article_list?: { cate?: number; list?: ArticlePage['list'] };
+  latest_article?: FeedArticle[] | null;
+  leftside_article?: FeaturedNews | null;
+  rightside_article?: RankedNews[] | null;
+  article_type: {
+    name: string;
+    is_show?: number | null;
+    type: number;
+    page_count?: number | null;
+  }[];
+  article_list?: { cate?: number | null; list?: ArticlePage['list'] } | null;
 };
 
 /** "v2/case_square/show" */
@@ -172,9 +183,9 @@ export type CaseSquareCounts = CaseCounts & {
 export type SpecialTopic = {
   id: Id;
   title: string;
-  reading?: number;
-  count?: number;
-  topic_type?: Id;
+  reading?: number | null;
+  count?: number | null;
+  topic_type?: Id | null;
 };
 
 /** "v1/discover/index" */
@@ -183,20 +194,20 @@ export type DiscoverIcon = { icon: string; url: string; module_id: number };
 export type FollowedProgramme = {
   id: Id;
   major_name: string;
-  edu_years?: string;
-  edu_fee?: string;
+  edu_years?: string | null;
+  edu_fee?: string | null;
 };
 
 /** "app/focus/frontend/Index/chooseFollowList" */
 export type FollowedSchool = {
   id: Id;
   name: string;
-  logo?: string;
-  qs?: Id;
+  logo?: string | null;
+  qs?: Id | null;
   /** The picture of the country's flag. */
-  flag?: string;
-  country_name?: string;
+  flag?: string | null;
+  country_name?: string | null;
   /** All that the university offers. */
   count_majors: number;
-  majors: FollowedProgramme[];
+  majors?: FollowedProgramme[] | null;
 };

@@ -2,9 +2,9 @@ import { Suspense, useEffect, useState } from 'react';
 import { getActiveRoute } from '#/core/activeRoute';
 import { apiHostReady } from '#/core/apiHostReady';
 import { clock } from '#/core/clock';
+import { isTesting } from '#/core/globals';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { lazyScreen } from '#/ui/page/lazyScreen';
-import { isTesting } from './isTesting';
 import { records } from './records';
 
 const Tools = lazyScreen(() => import('./Tools').then((tools) => tools.Tools));

@@ -1,7 +1,7 @@
 import { requestWatch } from '#/api/client/requestWatch';
 import { apiHostReady } from '#/core/apiHostReady';
 import { clock } from '#/core/clock';
-import { isTesting } from './isTesting';
+import { isTesting } from '#/core/globals';
 import { readable } from './readable';
 import { records } from './records';
 

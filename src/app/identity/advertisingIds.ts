@@ -25,7 +25,7 @@ async function askForCaid(store: AppStore) {
   runInAction(() => {
     store.caid = ids.join(',');
   });
-  reportDy(true).catch(() => {});
+  void reportDy(true);
   return true;
 }
 

@@ -45,7 +45,7 @@ export async function setDeviceId(
   store.initPrivacyDependentServices();
 
   if (IS_ANDROID) startAndroidServices();
-  reportDy().catch(() => {});
+  void reportDy();
   if (IS_IOS) {
     await store.refreshCaid();
     void store.readIosDeviceInfo();
@@ -79,7 +79,7 @@ export async function readIosDeviceInfo(store: AppStore): Promise<void> {
   if (IS_ANDROID) return;
   try {
     store.applyIosDeviceInfo(await RNPatharPushBridge.DeviceInfo_IOS());
-    reportDy(true).catch(() => {});
+    void reportDy(true);
   } catch {
     // The other sources of the ids may still answer.
   }

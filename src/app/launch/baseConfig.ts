@@ -22,7 +22,7 @@ export async function getBaseConfig(store: AppStore): Promise<void> {
     const stamp = globals.CACHE_TIME;
 
     const { code, data } = await api.appConfig<BaseConfig>();
-    if (code !== 0) return;
+    if (code !== 0 || !data) return;
     if (data.t && String(data.t) !== stamp) await clearPersistedQueryCache();
     runInAction(() => {
       store.configLoadedFromNetwork = true;

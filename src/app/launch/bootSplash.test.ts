@@ -105,6 +105,12 @@ test.each<Row>([
   expect(stores.appStore.adShow).toBe(false);
 });
 
+test('the type of a pop-up is a number, however it comes', async () => {
+  jest.mocked(post).mockResolvedValue({ code: 0, message: '', data: { type: '1' } });
+  await stores.appStore.postInit();
+  expect(stores.appStore.popup).toEqual({ type: 1 });
+});
+
 test('an ad shows once on a device', async () => {
   jest.mocked(post).mockResolvedValue({ code: 0, message: '', data: [AD] });
   await stores.appStore.postInit();

@@ -1,5 +1,7 @@
 import { clock } from '#/core/clock';
 import { type CrashLevel, crashReporter } from '#/core/crashReporter';
+import { errorText } from '#/core/errorText';
+import { randomId } from '#/core/randomId';
 
 type Details = Record<string, unknown>;
 
@@ -13,9 +15,6 @@ const NOT_STARTED = {
   isTimedOut: false,
   isCompleted: false,
 };
-
-const createLaunchId = () =>
-  `${clock.now().toString(36)}-${Math.random().toString(36).slice(2, 10)}`;
 
 const elapsedSince = (time: number) => (time ? clock.now() - time : 0);
 
@@ -72,7 +71,7 @@ export function createBootSplashDiagnostics(getRuntime: () => Details, onTimeout
     start() {
       if (launch.startedAt || launch.isCompleted) return;
       launch.startedAt = clock.now();
-      launch.id = createLaunchId();
+      launch.id = randomId();
       crashReporter.setTag('launch.id', launch.id);
       crashReporter.setTag('launch.source', launch.source);
       enterStage('launch_started');
@@ -114,7 +113,7 @@ export function createBootSplashDiagnostics(getRuntime: () => Details, onTimeout
 
     recordHideFailure(reason: string, error: unknown) {
       const details = { close_reason: reason };
-      const error_message = error instanceof Error ? error.message : String(error);
+      const error_message = errorText(error);
       tracker.recordStage('boot_splash_hide_failed', { ...details, error_message });
       report('boot_splash_hide_failed', 'error', details);
     },

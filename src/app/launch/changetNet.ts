@@ -8,5 +8,5 @@ export function changetNet(store: AppStore, isConnected: boolean) {
     store.isConnected = isConnected;
   });
   const hasStarted = store.initialized === 'complete' || store.initialized === 'error';
-  if (isConnected && hasStarted) reportDy(true).catch(() => {});
+  if (isConnected && hasStarted) void reportDy(true);
 }

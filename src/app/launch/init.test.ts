@@ -4,15 +4,17 @@ import { post } from '#/api/client/post';
 import type { BaseConfig } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
+import * as apiHost from '#/core/apiHostReady';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { QUERY_PERSISTENCE_KEY } from '#/core/cache/queryClient';
 import { config } from '#/core/config';
-import { globals } from '#/core/globals';
+import { DEVICE_INFO, globals } from '#/core/globals';
 import * as platform from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
 
 jest.mock('#/api/client/post');
+jest.mock('#/core/apiHostReady');
 jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
 const answer = (data: unknown) => ({ code: 0, message: '', data });
@@ -61,6 +63,18 @@ test('every request of a launch goes to the stored host', async () => {
   await jest.advanceTimersByTimeAsync(10_000);
   expect([...hosts]).toEqual(['https://other/']);
   globals.API_HOST = config.apiBase;
+});
+
+test('an iPhone knows its id before the stored student may be asked for', async () => {
+  jest.replaceProperty(platform, 'IS_IOS', true);
+  jest.replaceProperty(platform, 'IS_ANDROID', false);
+  await appStorage.setItem('appDeviceId', 'kept');
+  const ready = jest
+    .mocked(apiHost.markApiHostReady)
+    .mockImplementation(() => DEVICE_INFO.deviceId);
+  void stores.appStore.init();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(ready).toHaveLastReturnedWith('kept');
 });
 
 describe('the configuration', () => {

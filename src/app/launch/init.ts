@@ -3,7 +3,7 @@ import { reportLatestCreativeId } from '#/api/analytics/recordHostCalls';
 import type { AppStore } from '#/app/AppStore';
 import { markApiHostReady } from '#/core/apiHostReady';
 import { crashReporter } from '#/core/crashReporter';
-import { DEVICE_INFO, globals, initDeviceId } from '#/core/globals';
+import { DEVICE_INFO, globals, initDeviceId, isDeviceId } from '#/core/globals';
 import { IS_ANDROID, IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 import { uniqueDeviceId } from '#/core/uniqueDeviceId';
@@ -21,6 +21,8 @@ export async function init(store: AppStore): Promise<boolean | null> {
 
   diagnostics.recordStage('startup_storage_loading');
   await attempt(useStoredApiHost);
+  // The stored student's profile is asked for as soon as the host is known.
+  await initDeviceId();
   markApiHostReady();
   const isFirstInstall = (await attempt(isNewlyInstalled)) ?? true;
   runInAction(() => {
@@ -88,12 +90,11 @@ const isAgreementStored = async () => (await appStorage.getItem('isAgreeAgreemen
 
 async function identifyDevice(store: AppStore) {
   if (IS_IOS) {
-    await store.setDeviceId(await initDeviceId());
+    await store.setDeviceId(DEVICE_INFO.deviceId);
     return;
   }
-  const isKnown = (id: string) => Boolean(id) && id !== 'unknown';
-  if (!isKnown(DEVICE_INFO.deviceId)) DEVICE_INFO.deviceId = await uniqueDeviceId();
-  if (isKnown(store.deviceId) && store.androidid) return;
+  if (!isDeviceId(DEVICE_INFO.deviceId)) DEVICE_INFO.deviceId = await uniqueDeviceId();
+  if (isDeviceId(store.deviceId) && store.androidid) return;
   await store.setDeviceId(DEVICE_INFO.deviceId);
 }
 

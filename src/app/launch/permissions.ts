@@ -1,9 +1,10 @@
 import { runInAction } from 'mobx';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
 import { clock } from '#/core/clock';
 import { RNPatharPushBridge } from '#/core/native/modules';
+import { asksForNotifications } from '#/core/native/systemApp';
 import { isDevice } from '#/core/phoneModel';
 import { IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
@@ -12,8 +13,6 @@ const NETWORK_ALLOWED_KEY = 'iosLaunchPermissionFlowDoneV2';
 const ASK_AGAIN_AFTER = 300;
 /** The system's prompt would cover the first look at the home tab. */
 const PUSH_PROMPT_DELAY = 600;
-/** Before Android 13 notifications are allowed unless the student forbids them. */
-const FIRST_VERSION_THAT_ASKS = 33;
 
 export const isIosSimulator = () => IS_IOS && !isDevice;
 
@@ -44,7 +43,7 @@ async function askForLaunchPermissions(store: AppStore) {
       store.iosLaunchPermissionsReady = true;
     });
   }
-  reportDy().catch(() => {});
+  void reportDy();
 }
 
 async function askToTrack(store: AppStore) {
@@ -74,7 +73,7 @@ export function requestIosPushAuthorizationAfterHomeReady(store: AppStore) {
 
 /** Answers whether notifications are allowed. A browser knows no such permission and answers no. */
 export async function requestAndroidNotificationPermission(): Promise<boolean> {
-  if (Number(Platform.Version) < FIRST_VERSION_THAT_ASKS) return true;
+  if (!asksForNotifications()) return true;
   try {
     const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
     if (await PermissionsAndroid.check(permission)) return true;

@@ -4,6 +4,7 @@ import { api } from '#/api/catalogue';
 import type { AppPopup, LandingAd } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { clock } from '#/core/clock';
+import { errorText } from '#/core/errorText';
 import { DEVICE_INFO } from '#/core/globals';
 import { setGlobalModalLock } from '#/core/modalLocks';
 import { optimizedImage } from '#/core/optimizedImage';
@@ -15,8 +16,6 @@ import { isAdCurrent } from '#/popups/overlays/isAdCurrent';
 const SHOWN_ADS_KEY = 'appLandingAdList';
 const LONGEST_AD = 8_000;
 
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
-
 /** What the first screen doesn't need but the launch does. Every way through it hides the boot splash. */
 export async function postInit(store: AppStore): Promise<void> {
   const { bootSplashDiagnostics: diagnostics } = store;
@@ -24,7 +23,7 @@ export async function postInit(store: AppStore): Promise<void> {
   try {
     await askForPopup(store);
   } catch (error) {
-    diagnostics.recordStage('popup_request_failed', { error_message: messageOf(error) });
+    diagnostics.recordStage('popup_request_failed', { error_message: errorText(error) });
     runInAction(() => {
       store.popup = null;
     });
@@ -34,7 +33,7 @@ export async function postInit(store: AppStore): Promise<void> {
     if (!isAdShown) await store.hideBootSplashAfterLaunchReady('startup_ready_without_landing_ad');
     startLaterWork(store);
   } catch (error) {
-    diagnostics.recordStage('post_init_failed', { error_message: messageOf(error) });
+    diagnostics.recordStage('post_init_failed', { error_message: errorText(error) });
     await store.hideBootSplashAfterLaunchReady('post_init_failed');
     runInAction(() => {
       store.initialized = 'error';
@@ -46,9 +45,11 @@ export async function postInit(store: AppStore): Promise<void> {
 async function askForPopup(store: AppStore) {
   const { bootSplashDiagnostics: diagnostics } = store;
   diagnostics.recordStage('popup_request_started');
-  const { code, data } = await api.appPopupNew<AppPopup | null>();
+  const { code, data } = await api.appPopupNew<AppPopup>();
   diagnostics.recordStage('popup_request_completed', { response_code: code });
-  const popup = code === 0 && data?.type ? data : null;
+  // It comes as a text, too.
+  const type = Number(data?.type);
+  const popup = code === 0 && type ? { ...data, type } : null;
   runInAction(() => {
     store.popup = popup;
   });

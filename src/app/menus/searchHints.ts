@@ -1,7 +1,7 @@
-import { inThisSession } from '#/account/user/inThisSession';
 import { api } from '#/api/catalogue';
 import type { SearchHints, SearchWord } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
+import { inThisSession } from '#/core/inThisSession';
 import { latestOnly } from '#/core/latestOnly';
 
 const PREFERRED_AFTER_LOGIN = 4;

@@ -1,9 +1,9 @@
-import { inThisSession } from '#/account/user/inThisSession';
 import { takeData } from '#/account/user/takeData';
 import { api } from '#/api/catalogue';
 import type { MenuEntry, MenuGroup, UserMenu } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { CacheManager } from '#/core/cache/CacheManager';
+import { inThisSession } from '#/core/inThisSession';
 
 const CACHED_MENU = { key: 'userMenuData', version: '1.0.0' };
 
@@ -39,7 +39,7 @@ export async function getMenu(store: AppStore, force: boolean): Promise<void> {
     if (cached) show(cached);
 
     const { code, data } = await api.userMenu<UserMenu>();
-    if (code === 0) {
+    if (code === 0 && data) {
       const { menu, other, icons, ad, booth_adviser } = data;
       const answer = { menu, other, icons, ad, booth_adviser };
       await keep(answer);
@@ -91,7 +91,7 @@ export async function closeRedDot(
 type ReadTypes = { info?: unknown; server?: unknown; my?: unknown };
 
 export const getOneReadType = (store: AppStore): Promise<void> =>
-  takeData(api.getOneReadType<ReadTypes | null>(), (unread) => {
+  takeData(api.getOneReadType<ReadTypes>(), (unread) => {
     // Only the tabs whose dot has changed are drawn anew.
     Object.assign(store.bottomBarDots, {
       home: unread?.info ? 1 : 0,

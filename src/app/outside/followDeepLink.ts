@@ -19,7 +19,7 @@ export function followDeepLink(store: AppStore, payload: unknown): void {
   if (link.type === 'douyin') followAdvertisement(store, String(link.linkUrl));
   else if (link.type === 'openinstall') followInstallLink(store, link);
   else return;
-  reportDy(true).catch(() => {});
+  void reportDy(true);
 }
 
 function followAdvertisement(store: AppStore, url: string) {

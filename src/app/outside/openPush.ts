@@ -17,7 +17,7 @@ export async function openPush(
   channel: string,
   { type, extra, id_notice }: PushPayload,
 ): Promise<void> {
-  const route = typeof extra === 'string' ? extra.trim() : '';
+  const route = extra?.trim() ?? '';
   store.bootSplashDiagnostics.markPushLaunch(channel, {
     notification_type: type ?? 'unknown',
     has_notice_id: Boolean(id_notice),

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { AppState, DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter, Linking } from 'react-native';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import { reportDy } from '#/api/attribution/reportDy';
 import { api } from '#/api/catalogue';
@@ -250,6 +250,14 @@ test('the card leaves after 4 s; a tap on it opens its page', async () => {
   expect(shownCard.get()).toBeNull();
 });
 
+test('a card without an address opens nothing', async () => {
+  finishLaunch();
+  await receivePush(JSON.stringify({ type: 'HTML', title: '新消息', extra: null }));
+  shownCard.get()?.onPress?.();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(happened).toEqual([[ClickTypes.OpenPushMessage, '']]);
+});
+
 test('leaving and coming back are recorded, with the page and the seconds between', async () => {
   showNavigator({ name: 'univ', params: { id: '5' } });
   await jest.advanceTimersByTimeAsync(95_900);
@@ -283,4 +291,16 @@ test('the message box keeps its message until it closes; a newer one takes the p
   expect(scheduler.activePopup?.payload).toMatchObject({ message: { title: '三' } });
   scheduler.setBlocked('share', true);
   expect(store.message.show).toBe(false);
+});
+
+test('without the bridge the system hands over the first link and the later ones', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('pathar://univ?id=5');
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  store.start();
+  finishLaunch();
+  await jest.advanceTimersByTimeAsync(0);
+  for (const url of ['exp://192.168.1.2:8081', 'pathar://report'])
+    listen.mock.lastCall?.[1]({ url });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(happened).toEqual(['pathar://univ?id=5', 'pathar://report']);
 });

@@ -1,12 +1,17 @@
 import type { PushPayload } from './PushMessage';
 import { readRecord } from './readRecord';
 
-/** The message in a notification's text: JSON, URI-encoded as a rule. */
-export function readPush(payload: unknown): PushPayload {
+function decode(payload: unknown) {
   if (typeof payload !== 'string') return readRecord(payload);
   try {
     return readRecord(JSON.parse(decodeURIComponent(payload)));
   } catch {
     return readRecord(payload);
   }
+}
+
+/** The message in a notification's text: JSON, URI-encoded as a rule. Only a text counts as its address. */
+export function readPush(payload: unknown): PushPayload {
+  const { extra, ...message } = decode(payload);
+  return typeof extra === 'string' ? { ...message, extra } : message;
 }

@@ -35,7 +35,7 @@ export function recordAppState(store: AppStore): void {
       activeSince = clock.now();
       if (store.deviceId !== 'unknown') void setBadgeNumber(0);
       void postClick(EventTypes.ForegroundEvent, PageNames.Launch, { module_name: activePage() });
-      reportDy(true).catch(() => {});
+      void reportDy(true);
     }
     if (state === LEFT) {
       void postClick(EventTypes.BackgroundEvent, PageNames.Launch, {

@@ -6,7 +6,10 @@ import type { AppStore } from '#/app/AppStore';
 import { clock } from '#/core/clock';
 import { GetuiModule, RNIOSExportJsToReact } from '#/core/native/modules';
 import { onNativeEvent } from '#/core/native/nativeEvents';
+import { platformModule } from '#/core/native/platformModules';
+import { systemApp } from '#/core/native/systemApp';
 import { IS_IOS } from '#/core/platform';
+import { unwrapAppLink } from '#/navigation/appLinks';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import { followDeepLink } from './followDeepLink';
 import { listenToPushes } from './listenToPushes';
@@ -53,7 +56,7 @@ function listenForDeviceIds(store: AppStore) {
     const { oaid, vaid, aaid } = readRecord(payload);
     if (!oaid) return;
     store.setOaid({ oaid: String(oaid), vaid: String(vaid ?? ''), aaid: String(aaid ?? '') });
-    reportDy(true).catch(() => {});
+    void reportDy(true);
   });
   if (IS_IOS) clock.after(DEVICE_INFO_DELAY, store.readIosDeviceInfo);
 }
@@ -68,6 +71,9 @@ function listenToBridge(store: AppStore) {
   onNativeEvent('ulink', openLink);
   onNativeEvent('xhsshare', () => confirmShare(store));
   onNativeEvent('deeplink', (link) => followDeepLink(store, link));
+  if (platformModule('RNIOSExportJsToReact')) return;
+  // Expo Go starts the app with an address of its own.
+  systemApp.onLink((link) => unwrapAppLink(link) && openLink(link));
 }
 
 function countChatMessage(store: AppStore) {

@@ -80,7 +80,7 @@ async function showPoster(store: AppStore, params: ShareParams): Promise<false |
   });
   toast.hide();
   if (store.shareParams !== request || (wasOpen && !store.showShare)) return undefined;
-  if (code !== 0) {
+  if (code !== 0 || !data) {
     toast.error(`获取分享海报失败:${message}`);
     store.setShareVisible(false);
     return false;

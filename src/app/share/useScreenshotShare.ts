@@ -47,7 +47,7 @@ async function offerShare(page: CaptureTarget) {
   if (isCovered()) return;
 
   const { code, message, data } = await api.getQrCode<string>(wxPage, scene);
-  if (code !== 0) {
+  if (code !== 0 || !data) {
     if (IS_DEBUG()) toast.text(message);
     return;
   }

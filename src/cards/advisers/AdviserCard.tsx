@@ -23,7 +23,7 @@ type Props = {
   photoSize: number;
   /** Name, level and position. */
   head: ReactNode;
-  about?: string;
+  about?: string | null;
   aboutLines: number;
   /** The face of the button that contacts the consultant. */
   contactIcon: ReactNode;

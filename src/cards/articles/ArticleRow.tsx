@@ -26,7 +26,7 @@ type Props = {
 
 /** What all rows of articles have in common. */
 export function ArticleRow({
-  data: { time, create_at, reading, level_limit = 0 },
+  data: { time, create_at, reading, level_limit },
   onPress,
   title,
   titleStyle,
@@ -41,7 +41,7 @@ export function ArticleRow({
     <Touchable onPress={onPress} style={[styles.row, side === 'right' && styles.mirrored, style]}>
       <View style={[styles.cover, size]}>
         <CacheImage key={cover} source={{ uri: cover }} style={size} resizeMode="cover" />
-        {level_limit > 1 && <SignedOnlyLabel isSmall={coverSize < 64} />}
+        {Number(level_limit) > 1 && <SignedOnlyLabel isSmall={coverSize < 64} />}
       </View>
       <View style={[styles.texts, { minHeight: coverSize }]}>
         <Text numberOfLines={2} style={[texts.title, titleStyle]}>

@@ -9,7 +9,7 @@ const SIZE = { width: 47, height: 61 };
 const BAND = ['#5B95FF', colors.brand] as const;
 
 /** A student who got an offer. */
-export const OfferPhoto = ({ uri }: { uri?: string }) => (
+export const OfferPhoto = ({ uri }: { uri?: string | null }) => (
   <View style={styles.frame}>
     <CacheImage key={uri} source={{ uri: optimizedImage(uri, SIZE) }} style={SIZE} />
     <LinearGradient colors={BAND} style={styles.band}>

@@ -33,7 +33,7 @@ export const ArticleFeedRow = memo(function ArticleFeedRow({
 }: Props) {
   if (data.type === 'latest_article') return <LatestArticle list={data.list} kind={kind} />;
   if (data.type === 'survey-card') return <SurveyCard />;
-  if (data.id !== undefined && dislikeNum.includes(data.id)) return null;
+  if (data.id != null && dislikeNum.includes(data.id)) return null;
 
   const fold = type === RECOMMENDED ? changeShadow : undefined;
   return (

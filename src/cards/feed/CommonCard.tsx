@@ -39,7 +39,7 @@ export function CommonCard({ data, index = 0, isPressed = false, changeShadow }:
   const head = useRef<ComponentRef<typeof View>>(null);
   const fold = () =>
     head.current?.measure((_x, _y, _width, _height, _pageX, pageY) =>
-      changeShadow?.(pageY, data.id),
+      changeShadow?.(pageY, data.id ?? undefined),
     );
   return (
     <View style={[cardFrame, index > 0 && styles.apart]}>

@@ -21,8 +21,8 @@ export function LatestArticle({ list, kind: { pageId, says } }: Props) {
   return (
     <View style={[cardFrame, styles.block]}>
       {list.map((article, place) => {
-        const { title, name, reading = 0, time } = article;
-        const readers = `${reading}阅读`;
+        const { title, name, reading, time } = article;
+        const readers = `${reading ?? 0}阅读`;
         const notes =
           says === 'age' ? [readers, relativeTime(time)] : [name || 'Orvane留学', readers];
         return (

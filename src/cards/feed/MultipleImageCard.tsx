@@ -11,7 +11,8 @@ const SIDE = (CARD_INSIDE - 2 * GAP) / 3;
 const PICTURE = { width: SIDE, height: SIDE };
 
 /** Three pictures fill the card; what a server sends beyond them is cut. */
-export function MultipleImageCard({ info: { covers = [] } }: { info: FeedArticle }) {
+export function MultipleImageCard({ info }: { info: FeedArticle }) {
+  const covers = info.covers ?? [];
   const keys = uniqueKeys(covers);
   return (
     <View style={styles.row}>

@@ -9,11 +9,7 @@ import { texts } from '../texts';
 
 const PICTURE = { width: 102, height: 69 };
 
-export function SingleImageCard({
-  info: { abstract, cover, level_limit = 0 },
-}: {
-  info: FeedArticle;
-}) {
+export function SingleImageCard({ info: { abstract, cover, level_limit } }: { info: FeedArticle }) {
   return (
     <View style={styles.row}>
       <Text numberOfLines={3} style={[texts.body, styles.abstract]}>
@@ -26,7 +22,7 @@ export function SingleImageCard({
           style={PICTURE}
           resizeMode="cover"
         />
-        {level_limit > 1 && <SignedOnlyLabel isSmall />}
+        {Number(level_limit) > 1 && <SignedOnlyLabel isSmall />}
       </View>
     </View>
   );

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
-import { StyleSheet, Image as ToolkitImage, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FeedArticle } from '#/api/records/home';
 import { contentUrl } from '#/core/contentUrl';
 import { optimizedImage } from '#/core/optimizedImage';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { CARD_INSIDE } from './cardFrame';
@@ -16,21 +16,9 @@ const BLUR = 10;
 const AREA = { width: CARD_INSIDE, height: CARD_INSIDE * 0.6 };
 
 /** A picture says how its video lies when the server doesn't. Until it is measured the video counts as upright. */
-function useVideoFormat(format = 0, picture: string) {
-  const [measured, setMeasured] = useState(PORTRAIT);
-  useEffect(() => {
-    if (format !== 0 || !picture) return;
-    let isCurrent = true;
-    ToolkitImage.getSize(
-      picture,
-      (width, height) => isCurrent && setMeasured(width >= height ? LANDSCAPE : PORTRAIT),
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [format, picture]);
-  return format || measured;
+function useVideoFormat(format: number, picture: string) {
+  const size = usePictureSize(format ? null : picture);
+  return format || (size && size.width >= size.height ? LANDSCAPE : PORTRAIT);
 }
 
 export function VideoCard({
@@ -39,7 +27,7 @@ export function VideoCard({
   info: FeedArticle;
 }) {
   const uri = optimizedImage(hot_cover, { width: AREA.width });
-  const isLandscape = useVideoFormat(video_format, uri) === LANDSCAPE;
+  const isLandscape = useVideoFormat(video_format ?? 0, uri) === LANDSCAPE;
   return (
     <View style={styles.area}>
       {!isLandscape && <Image source={uri} blurRadius={BLUR} style={styles.ground} />}

@@ -32,7 +32,7 @@ export type FeedOptions = {
   /** Leads through all categories, when the preferred ones are read. */
   newParam: string;
   /** The student's mark for the recommendations: 0 is none yet, a guest has nothing. */
-  score?: number;
+  score?: number | null;
   /** Whether the survey makes a page of 19 a full one. */
   surveyCounts: boolean;
 };
@@ -42,12 +42,12 @@ const isGroup = (entry: Entry): entry is ArticleGroup => 'last_page' in entry;
 const isArticle = (entry: Entry): entry is FeedArticle => !isGroup(entry);
 
 /** The rows of every category but the recommendations. */
-export const articlesIn = (entries: ArticlePage['list'] = []): FeedArticle[] =>
-  [...entries].filter(isArticle);
+export const articlesIn = (entries: ArticlePage['list']): FeedArticle[] =>
+  [...(entries ?? [])].filter(isArticle);
 
 /** Recommendations come in groups: their rows, and the cursor that asks for the next page of each. */
-export function fromGroups(entries: ArticlePage['list'] = [], newParam = '') {
-  const groups = [...entries].filter(isGroup);
+export function fromGroups(entries: ArticlePage['list'], newParam = '') {
+  const groups = [...(entries ?? [])].filter(isGroup);
   const cursor = groups
     .filter(({ current_page, last_page }) => current_page < last_page)
     .map(({ cate_id, current_page, page_count }) => `${cate_id}-${current_page + 1}-${page_count}`)

@@ -3,7 +3,7 @@ import { formatDate, getTimeByZone } from '#/core/formatDate';
 import { instantOf } from '../articles/instantOf';
 
 /** "5分钟前", and the day in Beijing for what is older. Two days have no words of their own, three have. */
-export function relativeTime(time: number | string = '', now = clock.now()): string {
+export function relativeTime(time?: number | string | null, now = clock.now()): string {
   if (!time) return '';
   const instant = instantOf(time);
   if (Number.isNaN(instant)) return String(time);

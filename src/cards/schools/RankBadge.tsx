@@ -6,9 +6,9 @@ import { Text } from '#/ui/text/Text';
 
 type Props = {
   /** The ranking's name. */
-  sort_name?: string;
+  sort_name?: string | null;
   /** The place in it. */
-  sort?: number | string;
+  sort?: number | string | null;
 };
 
 /** Lies over the top right corner of a card. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
-import { removeOldestQuery } from '@tanstack/react-query-persist-client';
+import { defaultShouldDehydrateQuery, QueryClient, timeoutManager } from '@tanstack/react-query';
+import { type PersistRetryer, removeOldestQuery } from '@tanstack/react-query-persist-client';
 import { clock } from '#/core/clock';
 import { jsonStorage } from '#/core/storage/jsonStorage';
 
@@ -11,19 +11,46 @@ export const QUERY_CACHE_MAX_AGE = 30 * 24 * 3_600_000;
 /** Android reads no entry above 2 MB, and browsers keep about 5 MB in all. */
 const LONGEST_TEXT = 600_000;
 
+/** A longer wait, such as 30 days, doesn't fit into a timer: it would fire at once. */
+const LONGEST_WAIT = 2 ** 31 - 1;
+
+timeoutManager.setTimeoutProvider<ReturnType<typeof setTimeout>>({
+  setTimeout: (run, delay) => setTimeout(run, Math.min(delay, LONGEST_WAIT)),
+  clearTimeout: (timer) => clearTimeout(timer),
+  setInterval: (run, delay) => setInterval(run, delay),
+  clearInterval: (timer) => clearInterval(timer),
+});
+
+/** Students read programmes by the dozen: they must not push the option tables out of the stored copy. */
+const PROGRAMME_MAX_AGE = 24 * 3_600_000;
+const isProgramme = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] === 'major';
+
+const shorten: PersistRetryer = (failure) => {
+  const { persistedClient } = failure;
+  const { clientState } = persistedClient;
+  const [oldest] = clientState.queries
+    .filter(isProgramme)
+    .sort((one, other) => one.state.dataUpdatedAt - other.state.dataUpdatedAt);
+  if (!oldest) return removeOldestQuery(failure);
+  const queries = clientState.queries.filter((query) => query !== oldest);
+  return { ...persistedClient, clientState: { ...clientState, queries } };
+};
+
 /**
  * What the server said and several screens share. Keys of a student's own data begin with "user" and the
  * id, so that they can be dropped when somebody else logs in.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    // 30 days don't fit into a timer: it would fire at once.
-    queries: { gcTime: Number.POSITIVE_INFINITY },
+    // Offline a query would wait for the network, and its screen would spin.
+    queries: { gcTime: Number.POSITIVE_INFINITY, networkMode: 'always', refetchOnReconnect: true },
+    mutations: { networkMode: 'always' },
     dehydrate: {
       // Each write renews the date of the whole stored copy, so its parts are dated here.
       shouldDehydrateQuery: (query) =>
         defaultShouldDehydrateQuery(query) &&
-        clock.now() - query.state.dataUpdatedAt <= QUERY_CACHE_MAX_AGE,
+        clock.now() - query.state.dataUpdatedAt <=
+          (isProgramme(query) ? PROGRAMME_MAX_AGE : QUERY_CACHE_MAX_AGE),
     },
   },
 });
@@ -38,7 +65,7 @@ export const queryPersister = createAsyncStoragePersister({
       await AsyncStorage.setItem(key, text);
     },
   },
-  retry: removeOldestQuery,
+  retry: shorten,
 });
 
 /**

@@ -3,6 +3,7 @@ import { IS_IOS } from '#/core/platform';
 import { stores } from '#/core/stores';
 import { exitApp } from './exitApp';
 import { platformModule } from './platformModules';
+import { systemApp } from './systemApp';
 
 /** 200 is success, anything else a failure. */
 type ShareAnswer = (code: number, message: string) => void;
@@ -88,22 +89,26 @@ export const GetuiModule = port('GetuiModule', {
   markPushBridgeReady() {},
 });
 
+async function openSettingsIfAny() {
+  try {
+    await systemApp.openSettings();
+  } catch {}
+}
+
 export const RNPatharPushBridge = port('RNPatharPushBridge', {
   DeviceInfo_IOS: async () => NO_DEVICE_INFO,
   requestTrackingAuthorization: async () => NO_DEVICE_INFO,
   waitNetworkPermissionReady: async () => ({ allowed: true, timedOut: false }),
   registerPushAuthorization() {},
-  isPatharPushOpen: async (): Promise<boolean | number> => false,
+  isPatharPushOpen: async (): Promise<boolean | number> => systemApp.mayNotify(),
   /** Opens the app's page in the system settings: also for photos and the microphone. */
-  async patharPushJump() {},
+  patharPushJump: openSettingsIfAny,
 });
 
 export const UtilModule = port('UtilModule', {
-  appSettings: async () => {
-    throw new Error(UNAVAILABLE);
-  },
-  isPatharPushOpen: async () => false,
-  async patharPushJump() {},
+  appSettings: () => systemApp.openSettings(),
+  isPatharPushOpen: () => systemApp.mayNotify(),
+  patharPushJump: openSettingsIfAny,
   async setBadgeNumber(_count: number) {},
   async setAppBadge(_count: number) {},
   checkBadgeEnabled: async () => -1,

@@ -8,6 +8,7 @@ import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { ArticleBox } from './ArticleBox';
 import { HeaderItem } from './HeaderItem';
+import { NoCategories } from './NoCategories';
 import { barOffset, barShift, LEAST_HEIGHT, pageHeight, TAB_GAP } from './tabPlaces';
 
 type Props = {
@@ -61,6 +62,8 @@ export const CustomView = observer(function CustomView({ scrollY, blockY, onTabC
       borderTopRightRadius: radius,
     };
   });
+
+  if (tabs.length === 0) return <NoCategories />;
 
   const last = tabs.length - 1;
   // A category that the server moves takes its rows along.

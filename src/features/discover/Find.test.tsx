@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { Image } from 'react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/stores';
@@ -19,22 +18,7 @@ const rows = [
   { id: 6, title: '申请攻略', reading: 7_002 },
 ];
 
-test('the page does without its entries, and opens what an article stands for', async () => {
-  jest.spyOn(Image, 'getSize').mockReturnValue(undefined);
-  createStores();
-  Object.assign(stores.appStore, { isAgreement: true, androidid: 'a1' });
-  runInAction(() => {
-    stores.userStore.info = { id_guest: 1, token: 't' };
-    stores.homeStore.tabs = [{ name: '攻略', type: 12, currentpage: 1, list: rows, is_end: true }];
-  });
-  const failures = [new Error('no answer')];
-  jest.mocked(post).mockImplementation(async (path) => {
-    const isRefused = path === 'v1/discover/index';
-    const failure = isRefused && failures.pop();
-    if (failure) throw failure;
-    return { code: isRefused ? 500 : 0, message: '', data: {} } as never;
-  });
-
+const show = () =>
   render(
     <NavigationContainer>
       <Stack.Navigator>
@@ -42,9 +26,41 @@ test('the page does without its entries, and opens what an article stands for', 
       </Stack.Navigator>
     </NavigationContainer>,
   );
+
+afterEach(() => jest.useRealTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  createStores();
+  Object.assign(stores.appStore, { isAgreement: true, androidid: 'a1' });
+});
+
+test('categories that did not come with the home page can be asked for again', async () => {
+  let index: object | null = null;
+  jest.mocked(post).mockImplementation(async (path) => {
+    return { code: 0, message: '', data: path === 'v5/index_new' ? index : null } as never;
+  });
+  show();
   await screen.findByText('加载失败了');
+
+  const list = [{ id: 6, title: '申请攻略', cover_type: 2, article_kind: 1, covers: null }];
+  const article_type = [{ name: '攻略', type: 12 }];
+  index = { icons_trends: [], article_type, article_list: { cate: 12, list } };
   await act(async () => void fireEvent.press(screen.getByText('刷新')));
-  screen.getByText('更多探索');
+  await screen.findByText('申请攻略');
+});
+
+test('the page does without its entries, and opens what an article stands for', async () => {
+  runInAction(() => {
+    stores.userStore.info = { id_guest: 1, token: 't' };
+    stores.homeStore.tabs = [{ name: '攻略', type: 12, currentpage: 1, list: rows, is_end: true }];
+  });
+  jest.mocked(post).mockImplementation(async (path) => {
+    const isRefused = path === 'v1/discover/index';
+    return { code: isRefused ? 500 : 0, message: '', data: {} } as never;
+  });
+
+  show();
+  await screen.findByText('更多探索');
   // Nobody counts the readers of a case.
   expect(screen.queryByText('7001')).toBeNull();
   screen.getByText('7002');

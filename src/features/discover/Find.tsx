@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { when } from 'mobx';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, Image as ToolkitImage, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
@@ -16,6 +16,7 @@ import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { LoadingView } from '#/ui/page/LoadingView';
+import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 import { CustomView } from './CustomView';
@@ -46,7 +47,8 @@ export function Find() {
   const { postAnalyticsData } = usePostAnalysisData(PageNames.Find);
   const { status, icons, load } = useDiscoverIcons();
   const [isRefreshing, setRefreshing] = useState(false);
-  const [ratio, setRatio] = useState(1);
+  const groundSize = usePictureSize(GROUND);
+  const ratio = groundSize ? groundSize.height / groundSize.width : 1;
 
   const scrollY = useSharedValue(0);
   const blockY = useSharedValue(0);
@@ -62,11 +64,6 @@ export function Find() {
   useEffect(() => {
     open();
     const stopAsking = askForCategories();
-    ToolkitImage.getSize(
-      GROUND,
-      (width, height) => width > 0 && height > 0 && setRatio(height / width),
-      () => {},
-    );
     return () => {
       stopAsking();
       leave();

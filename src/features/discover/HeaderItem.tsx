@@ -28,6 +28,7 @@ export function HeaderItem({ item, active, isFirst, isLast, titleTabClick }: Pro
     <Touchable role="tab" aria-selected={active} onPress={titleTabClick} style={styles.tab}>
       {active && (
         <View style={[styles.ground, sides]}>
+          <View style={styles.shadow} />
           <CacheImage source={GROUND} resizeMode="stretch" style={styles.picture} />
         </View>
       )}
@@ -51,7 +52,18 @@ export function HeaderItem({ item, active, isFirst, isLast, titleTabClick }: Pro
 
 const styles = StyleSheet.create({
   tab: { ...TAB, alignItems: 'center', justifyContent: 'center' },
-  ground: { position: 'absolute', top: 0, bottom: 0, filter: 'drop-shadow(0 2px 4px #5A6B8A26)' },
+  ground: { position: 'absolute', top: 0, bottom: 0 },
+  /** Behind the picture's solid middle: its sides are slanted. */
+  shadow: {
+    position: 'absolute',
+    top: 2,
+    bottom: 0,
+    left: '20%',
+    right: '20%',
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    boxShadow: '0 0 10px 2px #5A6B8A26',
+  },
   picture: { width: '100%', height: '100%' },
   swoosh: { position: 'absolute', top: adaptW(5) },
   active: { fontWeight: '900', color: '#14264B' },

@@ -11,12 +11,8 @@ export function useDiscoverIcons() {
   });
 
   const load = async () => {
-    try {
-      const { code, data } = await api.discoverIndex<{ icons?: DiscoverIcon[] } | null>();
-      setState({ status: 'success', icons: (code === 0 && data?.icons) || [] });
-    } catch {
-      setState({ status: 'error', icons: [] });
-    }
+    const { code, data } = await api.discoverIndex<{ icons?: DiscoverIcon[] | null }>();
+    setState({ status: 'success', icons: (code === 0 && data?.icons) || [] });
   };
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);

@@ -24,6 +24,7 @@ import { clock } from '#/core/clock';
 import { formatDate } from '#/core/formatDate';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { withoutNulls } from '#/core/withoutNulls';
 import { AdErrorType, sendAdError } from './adBehavior';
 import { readHomeIndex } from './readHomeIndex';
 import {
@@ -162,7 +163,7 @@ export class HomeStore {
         },
       );
       if (round !== this.round) return false;
-      if (code !== 0) {
+      if (code !== 0 || !data) {
         void sendAdError(AdErrorType.InterfaceTimeout);
         this.noteFailure();
         return true;
@@ -226,7 +227,7 @@ export class HomeStore {
     runInAction(() => {
       this.caseSquareCard =
         code === 0
-          ? { ...this.caseSquareCard, ...data, loadingStatus: 'success' }
+          ? { ...this.caseSquareCard, ...withoutNulls(data), loadingStatus: 'success' }
           : { ...this.caseSquareCard, loadingStatus: 'error' };
     });
   }

@@ -100,7 +100,7 @@ test('what a guest gets to by the menu', async () => {
   await open(null);
   expect(screen.queryByText('合同')).toBeNull();
 
-  for (const { name = '' } of icons) await press(name);
+  for (const { name } of icons) await press(name ?? '');
   expect(jest.mocked(newRouteTo).mock.calls).toEqual([
     ['gift'],
     ['login?module_tag=24&redirectUrl=browsingHistory%3Ftype%3D1'],
@@ -177,7 +177,7 @@ test('the next student sees nothing of the last one', async () => {
 });
 
 test("a school's name reaches the page of its programmes whole", async () => {
-  server[LIST] = { code: 0, data: [{ ...SCHOOLS[0], majors: [] }] };
+  server[LIST] = { code: 0, data: [{ ...SCHOOLS[0], majors: null }] };
   await open(STUDENT);
   fireEvent.press(screen.getByText(/还没选择专业/));
   expect(newRouteTo).toHaveBeenCalledWith(

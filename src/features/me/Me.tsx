@@ -38,7 +38,7 @@ export const Me = observer(function Me() {
   const preference = preference_format?.data ?? {};
   const record = useMeRecord();
   const list = useFollowedSchools(record);
-  const { isRefreshing, pull } = useMeRefresh(list.load);
+  const { isRefreshing, refreshMeData } = useMeRefresh(list.getChooseFollowList);
   const tabBarHeight = useTabBarHeight();
 
   const { places, place, measureAgain } = useSectionPlaces<'schools'>();
@@ -49,6 +49,12 @@ export const Me = observer(function Me() {
     setScrolled(y > SCROLLED);
     setPastListTop(y >= (places.get('schools')?.top ?? Number.POSITIVE_INFINITY));
   };
+
+  const renderSchoolListHeader = (sticky: boolean) => (
+    <View style={sticky && styles.pinned}>
+      <SchoolListHeader {...list} />
+    </View>
+  );
 
   return (
     <View style={styles.page}>
@@ -66,7 +72,7 @@ export const Me = observer(function Me() {
           refreshControl={
             <PullRefresh
               refreshing={isRefreshing}
-              onRefresh={() => void pull()}
+              onRefresh={() => void refreshMeData(true)}
               progressViewOffset={TOP_BAR_HEIGHT}
             />
           }
@@ -81,7 +87,12 @@ export const Me = observer(function Me() {
             {...place('schools')}
             style={[styles.schools, isPreferenceEmpty(preference) && styles.belowBanner]}
           >
-            <SchoolList list={list} preference={preference} record={record} />
+            <SchoolList
+              header={renderSchoolListHeader(false)}
+              list={list}
+              preference={preference}
+              record={record}
+            />
           </View>
         </ScrollView>
       ) : (
@@ -94,11 +105,7 @@ export const Me = observer(function Me() {
         </View>
       )}
       <TopBar isScrolled={isScrolled} record={record} />
-      {isPastListTop && list.schools.length > 0 && (
-        <View style={styles.pinned}>
-          <SchoolListHeader {...list} />
-        </View>
-      )}
+      {isPastListTop && list.schools.length > 0 && renderSchoolListHeader(true)}
       {list.alert}
     </View>
   );

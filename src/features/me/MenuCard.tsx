@@ -5,7 +5,7 @@ import { useAppStore, useUserStore } from '#/core/useStores';
 import { colors } from '#/ui/theme';
 import { cardStyles } from './cardStyles';
 import { MenuIconGrid } from './MenuIconGrid';
-import { MenuSource, openMenuEntry } from './openMenuEntry';
+import { MenuSource, onMenuRouteTo } from './onMenuRouteTo';
 import type { MeRecord } from './useMeRecord';
 
 const CLIENT_ICONS = 5;
@@ -22,14 +22,14 @@ export const MenuCard = observer(function MenuCard({ record }: { record: MeRecor
       {icons.length > 0 && (
         <MenuIconGrid
           icons={icons}
-          onPress={(entry) => openMenuEntry(entry, MenuSource.icons, record)}
+          onPress={(entry) => onMenuRouteTo(entry, MenuSource.icons, record)}
         />
       )}
       {icons.length > 0 && clientIcons.length > 0 && <View style={styles.divider} />}
       {clientIcons.length > 0 && (
         <MenuIconGrid
           icons={clientIcons}
-          onPress={(entry) => openMenuEntry(entry, MenuSource.firstGroup, record)}
+          onPress={(entry) => onMenuRouteTo(entry, MenuSource.firstGroup, record)}
         />
       )}
     </View>

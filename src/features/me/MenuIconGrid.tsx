@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MenuEntry } from '#/api/records/app';
 import { optimizedImage } from '#/core/optimizedImage';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -20,9 +21,7 @@ export const MenuIconGrid = ({ icons, onPress }: Props) => (
             source={{ uri: optimizedImage(entry.icon, ICON) }}
             style={ICON}
           />
-          {Boolean(entry.is_show_red) && (
-            <View role="img" aria-label="有新内容" style={styles.dot} />
-          )}
+          {Boolean(entry.is_show_red) && <RedDot label="有新内容" style={styles.dot} />}
         </View>
         <Text numberOfLines={1} style={styles.name}>
           {entry.name}
@@ -35,16 +34,6 @@ export const MenuIconGrid = ({ icons, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: { width: 60, flexShrink: 1, alignItems: 'center', gap: 6 },
-  dot: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 10,
-    height: 10,
-    borderWidth: 1,
-    borderColor: colors.white,
-    borderRadius: 5,
-    backgroundColor: colors.danger,
-  },
+  dot: { top: 0, right: 0 },
   name: { fontSize: 12, lineHeight: 17, color: colors.title },
 });

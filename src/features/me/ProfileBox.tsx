@@ -22,13 +22,19 @@ const AVATAR = 42;
 /** Who is signed in, or the way to do it. */
 export const ProfileBox = observer(function ProfileBox({ record }: { record: MeRecord }) {
   const { info, integral } = useUserStore();
-  if (!info?.token) {
-    const logIn = () => {
+  const onLogin = () => {
+    if (info?.token) {
+      record(ClickTypes.UserSetting);
+      newRouteTo('usersetting');
+    } else {
       record(ClickTypes.Login);
       void stores.onePassStore.login();
-    };
+    }
+  };
+
+  if (!info?.token) {
     return (
-      <Touchable onPress={logIn} style={styles.box}>
+      <Touchable onPress={onLogin} style={styles.box}>
         <Avatar size={AVATAR} />
         <Text style={styles.name}>点击登录</Text>
         <ChevronRight size={20} color={colors.title} />
@@ -36,16 +42,12 @@ export const ProfileBox = observer(function ProfileBox({ record }: { record: MeR
     );
   }
 
-  const edit = () => {
-    record(ClickTypes.UserSetting);
-    newRouteTo('usersetting');
-  };
   const openPoints = () => {
     record(ClickTypes.Intergral);
     newRouteTo(`${IntegralUrlPrefix()}/`);
   };
   return (
-    <TouchableCard onPress={edit} style={styles.box}>
+    <TouchableCard onPress={onLogin} style={styles.box}>
       <Avatar uri={info.avatar} size={AVATAR} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
@@ -57,7 +59,7 @@ export const ProfileBox = observer(function ProfileBox({ record }: { record: MeR
           <ChevronRight size={12} color={colors.text} />
         </Touchable>
       </View>
-      <Touchable onPress={edit} style={styles.edit}>
+      <Touchable onPress={onLogin} style={styles.edit}>
         <Text style={styles.editText}>编辑资料</Text>
       </Touchable>
     </TouchableCard>

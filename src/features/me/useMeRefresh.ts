@@ -5,29 +5,26 @@ import { stores } from '#/core/stores';
 import { useUserStore } from '#/core/useStores';
 
 /** Loads what the page shows anew: at every visit, after a login or logout, and when somebody asks for it. */
-export function useMeRefresh(loadSchools: () => Promise<void>) {
+export function useMeRefresh(getChooseFollowList: () => Promise<void>) {
   const { info } = useUserStore();
   const [isRefreshing, setRefreshing] = useState(false);
 
-  const refresh = async () => {
+  const refreshMeData = async (showsSpinner = false) => {
     const { appStore, userStore } = stores;
+    if (showsSpinner) setRefreshing(true);
     // What fails keeps its last data.
     await Promise.allSettled([
       userStore.info && userStore.init(),
-      loadSchools(),
+      getChooseFollowList(),
       appStore.getMenu(true),
     ]);
-  };
-  const pull = async () => {
-    setRefreshing(true);
-    await refresh();
-    setRefreshing(false);
+    if (showsSpinner) setRefreshing(false);
   };
 
-  const refreshNow = useEffectEvent(() => void refresh());
+  const refreshNow = useEffectEvent(() => void refreshMeData());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another token is another student
   useFocusEffect(useCallback(() => refreshNow(), [info?.token]));
   useEffect(() => events.on('RefreshMe', () => refreshNow()), []);
 
-  return { isRefreshing, pull };
+  return { isRefreshing, refreshMeData };
 }

@@ -1,22 +1,21 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { clock } from '#/core/clock';
 import { toast } from '#/core/toast';
 import { actOnRequest } from '#/navigation/web/actOnRequest';
-import { isOwnPage } from '#/navigation/web/isOwnPage';
 import type { PageRequest } from '#/navigation/web/PageRequest';
 import { shortPageMessage } from '#/navigation/web/pageMessage';
 import { historyScript } from '#/navigation/web/pageScripts';
-import { originOf } from '#/navigation/web/webAddress';
 import { Loading, type LoadingHandle } from '#/ui/page/Loading';
 import { LoadingError } from '#/ui/page/LoadingError';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
-import type { PhoneSettings, WebViewHandle } from '#/ui/web/WebViewProps';
+import type { PhoneSettings } from '#/ui/web/WebViewProps';
 import { embeddedActions } from './embeddedActions';
 import { useCloseScreen } from './useCloseScreen';
+import { usePageOnShow } from './usePageOnShow';
 import { usePageShare } from './usePageShare';
 import { usePictureUpload } from './usePictureUpload';
 
@@ -34,25 +33,17 @@ const wholeSeconds = () => Math.trunc(clock.now() / 1000) * 1000;
 export function EmbeddedWebView({ url }: { url: string }) {
   const navigation = useNavigation();
   const close = useCloseScreen();
-  const view = useRef<WebViewHandle>(null);
+  const { view, isFailed, tell, ...shown } = usePageOnShow(url, shortPageMessage);
   const spinner = useRef<LoadingHandle>(null);
-  const shownUrl = useRef(url);
-  const [isFailed, setFailed] = useState(false);
   const upload = usePictureUpload(wholeSeconds);
   const sharing = usePageShare();
-
-  const send = (address: string, msgType: string, payload?: unknown) => {
-    const origin = isOwnPage(address) ? originOf(address) : undefined;
-    view.current?.post(shortPageMessage({ msgType, payload }, address), origin);
-  };
-  const tell = (msgType: string) => send(shownUrl.current, msgType);
 
   useEffect(() => {
     if (isFailed) return;
     spinner.current?.show();
     return () => spinner.current?.hide();
   }, [isFailed]);
-  const enter = useEffectEvent(() => tell('onShow'));
+  const enter = useEffectEvent(() => void tell('onShow'));
   useFocusEffect(useCallback(() => enter(), []));
 
   const changeHeader = ({ navBar, title = '', withShare, textColor, barColor }: PageRequest) => {
@@ -88,7 +79,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
   return (
     <View style={styles.view}>
       {isFailed ? (
-        <LoadingError onRefresh={() => setFailed(false)} />
+        <LoadingError onRefresh={shown.retry} />
       ) : (
         <PlatformWebView
           ref={view}
@@ -98,18 +89,16 @@ export function EmbeddedWebView({ url }: { url: string }) {
           onMessage={(text, origin) =>
             actOnRequest(text, origin, {
               actions,
-              reply: (asker) => (msgType, payload) => send(asker, msgType, payload),
+              reply: shown.replyTo,
               onFailure: () => toast.info('h5页面传数据导致app报错！'),
             })
           }
-          onPage={(page) => {
-            shownUrl.current = page.url;
-          }}
+          onPage={shown.showPage}
           onLoad={() => {
             spinner.current?.hide();
-            tell('onLoad');
+            void tell('onLoad');
           }}
-          onError={() => setFailed(true)}
+          onError={shown.fail}
         />
       )}
       <Loading ref={spinner} />

@@ -52,6 +52,16 @@ test('a page of others cannot take the bar away', () => {
   expect(back()).toBeOnTheScreen();
 });
 
+test('the bar comes back while a page of others is on show', () => {
+  const own = 'http://localhost:4102/register-form';
+  const goTo = (url: string) => act(() => mockProps.onNavigationStateChange?.({ url } as never));
+  open({ url: own, navBar: 'none', gesture: false });
+  goTo('https://a.test/');
+  expect(back()).toBeOnTheScreen();
+  goTo(own);
+  expect(back()).toBeNull();
+});
+
 test('the spinner turns while a page loads, again with the next try, and never over a failure', async () => {
   const isSpinning = () => screen.queryByLabelText('加载中') !== null;
   const fail = () => act(() => mockProps.onError?.({ preventDefault() {} } as never));

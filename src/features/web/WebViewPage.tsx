@@ -15,6 +15,7 @@ import { appObjectScript } from '#/navigation/web/appObject';
 import { getAdmissionReportId } from '#/navigation/web/getAdmissionReportId';
 import type { PageRequest } from '#/navigation/web/PageRequest';
 import { barBackStep, keyBackStep } from '#/navigation/web/pageBackSteps';
+import { pageMessage } from '#/navigation/web/pageMessage';
 import { historyScript, scrollScript } from '#/navigation/web/pageScripts';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { DetailFooter } from '#/ui/detail/DetailFooter';
@@ -78,8 +79,8 @@ export const WebViewPage = observer(function WebViewPage({
   const close = useCloseScreen();
   const spinner = useRef<LoadingHandle>(null);
   const [isTitleShown, setTitleShown] = useState(false);
-  const [bar, changeBar] = usePageBar(address, params);
-  const { view, page, isFailed, ...shown } = usePageOnShow(address);
+  const { view, page, isFailed, ...shown } = usePageOnShow(address, pageMessage);
+  const [bar, changeBar] = usePageBar(page.url, params);
   const { tell } = shown;
   const records = usePostAnalysisData(params.pageId);
   const upload = usePictureUpload();

@@ -11,10 +11,11 @@ const barAtStart = (address: string, params: PageRequest) =>
     isOwnPage(address) ? params : { ...params, navBar: 'navi', gesture: undefined },
   );
 
-/** The bar of a web page's screen, and what changes it. */
-export function usePageBar(address: string, params: PageRequest) {
+/** The bar of a web page's screen, and what changes it. The page on show may be another than the first. */
+export function usePageBar(shownUrl: string, params: PageRequest) {
   const navigation = useNavigation();
-  const [bar, setBar] = useState(() => barAtStart(address, params));
+  const [wanted, setWanted] = useState(() => barAtStart(shownUrl, params));
+  const bar = isOwnPage(shownUrl) ? wanted : { ...wanted, isShown: true, gesture: true };
 
   const isLocked = !bar.isShown && !bar.gesture;
   useEffect(() => {
@@ -22,5 +23,5 @@ export function usePageBar(address: string, params: PageRequest) {
     if (isLocked) navigation.setOptions({ gestureEnabled: false });
   }, [isLocked, navigation]);
 
-  return [bar, (wanted: PageRequest) => setBar((before) => changeNavBar(before, wanted))] as const;
+  return [bar, (next: PageRequest) => setWanted((before) => changeNavBar(before, next))] as const;
 }

@@ -1,12 +1,16 @@
 import { useRef, useState } from 'react';
 import { isOwnPage } from '#/navigation/web/isOwnPage';
+import type { pageMessage } from '#/navigation/web/pageMessage';
 import { sendToPage } from '#/navigation/web/sendToPage';
 import { originOf } from '#/navigation/web/webAddress';
 import type { WebPage, WebViewHandle } from '#/ui/web/WebViewProps';
 import { appObjectMessage } from './appObjectMessage';
 
-/** The page that a web view shows, whether it can be shown at all, and the way to speak to it. */
-export function usePageOnShow(address: string) {
+/**
+ * The page that a web view shows, whether it can be shown at all, and the way to speak to it.
+ * @param write the form of the messages
+ */
+export function usePageOnShow(address: string, write: typeof pageMessage) {
   const start: WebPage = { url: address, canGoBack: false, canGoForward: false };
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState(start);
@@ -38,8 +42,8 @@ export function usePageOnShow(address: string) {
       if (text) post(text, isOwn ? originOf(url) : undefined);
     },
     tell: (msgType: string, payload?: unknown) =>
-      sendToPage({ msgType, payload }, () => latest.current.url, post),
+      sendToPage({ msgType, payload }, () => latest.current.url, post, write),
     replyTo: (origin: string) => (msgType: string, payload?: unknown) =>
-      void sendToPage({ msgType, payload }, () => origin, post),
+      void sendToPage({ msgType, payload }, () => origin, post, write),
   };
 }

@@ -46,7 +46,7 @@ export type ShareParams = {
 export type SharePageInfo = {
   page?: number;
   f_related_id?: number | string;
-  related_id?: number | string;
+  related_id?: number | string | null;
   module_name?: string;
   [field: string]: unknown;
 };

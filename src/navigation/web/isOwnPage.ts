@@ -12,13 +12,17 @@ const ownWebHosts = [
   config.testShareHost,
 ];
 
-/** Without encryption anybody on the way could speak for the service, so only a local one may do without. */
+/**
+ * Without encryption anybody on the way could speak for the service, so only a local one may do without: on
+ * this device or, in a developer's build, on the computer that the settings name.
+ */
 export const ownOrigins: ReadonlySet<string> = new Set(
   ownWebHosts.flatMap((prefix) => {
     const url = webAddress(prefix);
     if (!url) return [];
     const isLocal = LOOPBACK.test(url.hostname) && url.port !== '';
-    return [`https://${url.host}`, ...(isLocal ? [`http://${url.host}`] : [])];
+    const isDevelopers = __DEV__ && url.protocol === 'http:';
+    return [`https://${url.host}`, ...(isLocal || isDevelopers ? [`http://${url.host}`] : [])];
   }),
 );
 

@@ -1,6 +1,6 @@
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
 import { isOwnPage } from './isOwnPage';
-import { type AppMessage, pageMessage } from './pageMessage';
+import type { AppMessage, pageMessage } from './pageMessage';
 import { originOf } from './webAddress';
 
 type Post = (text: string, origin?: string) => void;
@@ -13,9 +13,10 @@ export async function sendToPage(
   message: AppMessage,
   addressOf: () => string,
   post: Post,
+  write: typeof pageMessage,
 ): Promise<void> {
   const isPushOpen = await getPushIsOpen().catch(() => false);
   const address = addressOf();
   const origin = isOwnPage(address) ? originOf(address) : undefined;
-  post(pageMessage(message, address, isPushOpen), origin);
+  post(write(message, address, isPushOpen), origin);
 }

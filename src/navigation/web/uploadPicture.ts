@@ -6,6 +6,7 @@ import {
 import { api } from '#/api/catalogue';
 import type { LocalFile } from '#/api/catalogue/filePart';
 import { uploadForm } from '#/api/catalogue/uploadForm';
+import { errorText } from '#/core/errorText';
 import { toast } from '#/core/toast';
 import type { Reply } from './actOnRequest';
 
@@ -32,8 +33,8 @@ async function pickPicture(from: PictureSource): Promise<LocalFile | undefined> 
 /** The address at which the server keeps the picture, if it took it. */
 async function sendPicture(form: FormData): Promise<string | undefined> {
   try {
-    const { data: answer } = await api.uploadImg<{ url?: string }>(form);
-    return answer.code === 0 ? answer.data.url : undefined;
+    const { data: answer } = await api.uploadImg<{ url?: string | null }>(form);
+    return (answer.code === 0 && answer.data?.url) || undefined;
   } catch {
     return undefined;
   }
@@ -68,7 +69,7 @@ export async function uploadPicture(
     if (url) reply('uploadImage-success', { url });
     else reply('uploadImage-error');
   } catch (error) {
-    toast.error(`图片上传失败：${error instanceof Error ? error.message : error}`);
+    toast.error(`图片上传失败：${errorText(error)}`);
   } finally {
     toast.hide();
   }

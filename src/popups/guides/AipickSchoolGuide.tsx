@@ -1,20 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
 import { ClickTypes, EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { appStorage } from '#/core/storage/appStorage';
 import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import type { Spot } from '#/ui/guide/roundedRectPath';
+import { PulsingFrame } from '#/ui/guide/PulsingFrame';
+import { rectStyle } from '#/ui/guide/rectStyle';
 import { Spotlight } from '#/ui/guide/Spotlight';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
@@ -72,12 +65,12 @@ export const AipickSchoolGuide = observer(function AipickSchoolGuide() {
     <Layer isOpen={showHomeGuideEntry} backdropColor="transparent">
       <View style={styles.window}>
         <Spotlight target={target} />
-        <PulsingFrame target={target} />
+        <PulsingFrame target={target} growth={0.12} />
         <Pressable
           role="button"
           aria-label={GUIDE_TIPS[guideImage].title}
           onPress={() => open()}
-          style={placeOf(target)}
+          style={rectStyle(target)}
         />
         <GuideTip kind={guideImage} style={guideImageStyle} />
         <Touchable onPress={() => close()} style={[styles.button, buttonStyle]}>
@@ -88,32 +81,9 @@ export const AipickSchoolGuide = observer(function AipickSchoolGuide() {
   );
 });
 
-const placeOf = ({ x, y, width, height }: Spot) =>
-  ({ position: 'absolute', left: x, top: y, width, height }) as const;
-
-function PulsingFrame({ target }: { target: Spot }) {
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    const there = withTiming(1, { duration: 900, easing: Easing.inOut(Easing.quad) });
-    progress.set(withRepeat(there, -1, true));
-  }, [progress]);
-
-  const pulse = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], ['rgba(229,229,229,0.75)', '#FF7938']),
-    opacity: 0.45 + 0.55 * progress.get(),
-    transform: [{ scale: 1 + 0.12 * progress.get() }],
-  }));
-  return (
-    <Animated.View
-      style={[styles.frame, placeOf(target), { borderRadius: target.radius }, pulse]}
-    />
-  );
-}
-
 const styles = {
   ...StyleSheet.create({
     window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-    frame: { borderWidth: 2, pointerEvents: 'none' },
   }),
   ...createAdaptiveStyleSheet({
     button: {

@@ -20,8 +20,8 @@ import { usePushStore } from './usePushStore';
 type Props = { pageInfo?: MissionPage; onHidden: () => void };
 
 /** "138****8000". What isn't a plain mobile number of eleven digits stays as it is. */
-const masked = (mobile: number | string = '') =>
-  String(mobile).replace(/^(\d{3})\d{4}(\d{4})$/, '$1****$2');
+const masked = (mobile?: number | string | null) =>
+  String(mobile ?? '').replace(/^(\d{3})\d{4}(\d{4})$/, '$1****$2');
 
 /**
  * Offers a call after some visits of detail pages. The back key is the page's: the pop-up belongs to the page and

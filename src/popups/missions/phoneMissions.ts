@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { inThisSession } from '#/account/user/inThisSession';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import { clock } from '#/core/clock';
+import { inThisSession } from '#/core/inThisSession';
 import { setGlobalModalLock } from '#/core/modalLocks';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { Image as ToolkitImage } from 'react-native';
 import { ClickTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
@@ -36,7 +35,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   createStores();
   shownLayers.clear();
-  jest.spyOn(ToolkitImage, 'getSize').mockImplementation();
   render(
     <>
       <GlobalShareModal />

@@ -5,5 +5,5 @@ import { parseServerTime } from '#/core/serverTime';
 const ONE_DAY = 24 * 3_600_000;
 
 /** An ad may show until a day after its end. Without an end it never shows. */
-export const isAdCurrent = ({ end_time = '' }: LandingAd): boolean =>
-  clock.now() < parseServerTime(end_time) + ONE_DAY;
+export const isAdCurrent = ({ end_time }: LandingAd): boolean =>
+  clock.now() < parseServerTime(end_time ?? '') + ONE_DAY;

@@ -2,17 +2,16 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { contentUrl } from '#/core/contentUrl';
 import { WIDTH } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useAppStore } from '#/core/useStores';
-import { newRouteTo } from '#/navigation/newRouteTo';
 import { Layer } from '#/ui/layers/Layer';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
 import { useModalLock } from '#/ui/layers/useModalLock';
 import { usePressGuard } from '#/ui/usePressGuard';
+import { openQuestionnaire } from './openQuestionnaire';
 
 type Props = { onClose: () => void };
 
@@ -30,15 +29,7 @@ export const HomeWenjuanPopup = observer(function HomeWenjuanPopup({ onClose }: 
     if (isVisible) void wenjuanPopupStore.recordPopupExposure();
   }, [isVisible]);
 
-  const join = usePressGuard(
-    () => {
-      const formId = wenjuanPopupStore.formState?.form_id ?? '';
-      void wenjuanPopupStore.closePopup();
-      newRouteTo(`${IntegralUrlPrefix()}/customForm?id=${formId}&wenjuan=1`);
-    },
-    600,
-    'run',
-  );
+  const join = usePressGuard(openQuestionnaire, 600, 'run');
   const later = usePressGuard(() => void wenjuanPopupStore.closePopup(), 600, 'run');
 
   return (

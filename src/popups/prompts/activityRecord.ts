@@ -3,6 +3,7 @@ import type { UserInfo } from '#/account/types';
 import { clock } from '#/core/clock';
 import { formatDate } from '#/core/formatDate';
 import { isRecord } from '#/core/isRecord';
+import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
 
 /** On which days a student came, and one day for every detail page they read. */
@@ -31,19 +32,17 @@ export async function readActivity(user: UserInfo | null): Promise<WenjuanActivi
   };
 }
 
-let lastChange: Promise<void> = Promise.resolve();
+const inTurn = oneAtATime();
 
 /** One after the other, or of two pages that open at once only one would count. */
 function changeActivity(
   user: UserInfo | null,
   change: (record: WenjuanActivityRecord, today: string) => Partial<WenjuanActivityRecord>,
 ): Promise<void> {
-  const run = async () => {
+  return inTurn(async () => {
     const record = await readActivity(user);
     await appStorage.setItem(keyOf(user), { ...record, ...change(record, formatDate()) });
-  };
-  lastChange = lastChange.then(run, run);
-  return lastChange;
+  });
 }
 
 export const addOpenDay = (user: UserInfo | null) =>

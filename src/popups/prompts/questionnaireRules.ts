@@ -5,9 +5,9 @@ import type { WenjuanActivityRecord } from './activityRecord';
 
 /** How far a student has come with the questionnaire, as the server counts it. */
 export type CustomFormState = {
-  form_id?: number;
-  is_submitted?: boolean;
-  exposure_count?: number;
+  form_id?: number | null;
+  is_submitted?: boolean | null;
+  exposure_count?: number | null;
   last_close_at?: string | null;
 };
 

@@ -1,5 +1,6 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { lazyPiece } from '../page/lazyPiece';
 import type { AnimationDocument, AnimationPlayerProps } from './AnimationPlayerProps';
 
 type Props = Partial<Omit<AnimationPlayerProps, 'source'>> & {
@@ -10,23 +11,22 @@ type Props = Partial<Omit<AnimationPlayerProps, 'source'>> & {
 
 /** A badge that moves. Its document and player are fetched when it is first shown. */
 export function badgeAnimation(load: () => Promise<{ default: AnimationDocument }>) {
-  const Animation = lazy(async () => {
-    const [{ default: source }, { AnimationPlayer }] = await Promise.all([
-      load(),
-      import('./AnimationPlayer'),
-    ]);
-    return {
-      default: (props: Omit<AnimationPlayerProps, 'source'>) => (
+  const Animation = lazyPiece(
+    async () => {
+      const [{ default: source }, { AnimationPlayer }] = await Promise.all([
+        load(),
+        import('./AnimationPlayer'),
+      ]);
+      return (props: Omit<AnimationPlayerProps, 'source'>) => (
         <AnimationPlayer {...props} source={source} />
-      ),
-    };
-  });
+      );
+    },
+    { missing: () => null },
+  );
 
   return memo(({ size = 71, autoPlay = true, loop = true, style }: Props) => (
     <View style={[{ width: size, height: size }, style]}>
-      <Suspense fallback={null}>
-        <Animation autoPlay={autoPlay} loop={loop} />
-      </Suspense>
+      <Animation autoPlay={autoPlay} loop={loop} />
     </View>
   ));
 }

@@ -71,6 +71,8 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
         style={[StyleSheet.absoluteFill, { backgroundColor: options.backdropColor ?? colors.veil }]}
       />
       <KeyboardAvoidingView
+        // In browsers the content would take touches all the same, and its focused button keys.
+        {...(!isOpen && { inert: true })}
         behavior="padding"
         enabled={options.liftForKeyboard ?? false}
         style={[styles.place, !isCentred && styles[motion]]}

@@ -10,7 +10,7 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { recordPageClick } from '#/navigation/share/recordPageClick';
 import { ShareChannel, type SharePageInfo, type ShareParams } from '#/navigation/share/ShareParams';
 import { CacheImage } from '../pictures/CacheImage';
-import { colors } from '../theme';
+import { RedDot } from '../RedDot';
 import { HeaderButton } from './HeaderButton';
 import { HeaderIcon } from './HeaderIcon';
 
@@ -141,7 +141,7 @@ const WechatIcon = () => (
 
 /** Watches the store by itself, so that no screen is drawn anew for a message. */
 const UnreadDot = observer(function UnreadDot() {
-  return useUserStore().new_badge !== 0 && <View style={styles.dot} />;
+  return useUserStore().new_badge !== 0 && <RedDot size={7} style={styles.dot} />;
 });
 
 const pulsing = css.create({
@@ -163,15 +163,5 @@ const styles = StyleSheet.create({
   button: { width: BUTTON_WIDTH },
   more: { marginRight: -PULLED_OUT },
   icon: { width: 28, height: 28 },
-  dot: {
-    position: 'absolute',
-    top: 8,
-    right: 2,
-    width: 7,
-    height: 7,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.white,
-    backgroundColor: '#FF701A',
-  },
+  dot: { top: 8, right: 2, backgroundColor: '#FF701A' },
 });

@@ -5,9 +5,9 @@ import { colors, radii } from '../theme';
 import { LoadFailure } from './LoadFailure';
 
 /** A failed load in the middle of a page that goes on around it. */
-export function LoadingError({ onRefresh }: { onRefresh: () => void }) {
+export function LoadingError({ top = 100, onRefresh }: { top?: number; onRefresh: () => void }) {
   return (
-    <LoadFailure top={100}>
+    <LoadFailure top={top}>
       <Touchable onPress={() => onRefresh()} style={styles.button}>
         <Text style={styles.label}>刷新</Text>
       </Touchable>

@@ -13,11 +13,13 @@ type Props = {
   loadingStatus: LoadingStatus;
   /** Loads again. Its first parameter is the press, so a reload function's flag "from page 1" counts as set. */
   onRefresh?: (event: GestureResponderEvent) => void;
+  /** The room above the failure's picture, where the view begins far down the screen. */
+  failureTop?: number;
   children?: ReactNode;
 };
 
 /** A screen's content, or what stands in its place until it is there. */
-export function LoadingView({ loadingStatus, onRefresh, children }: Props) {
+export function LoadingView({ loadingStatus, onRefresh, failureTop, children }: Props) {
   if (loadingStatus === 'success') return children;
   if (loadingStatus === 'loading') {
     return (
@@ -28,7 +30,7 @@ export function LoadingView({ loadingStatus, onRefresh, children }: Props) {
   }
   return (
     <View style={styles.frame}>
-      <LoadFailure top={HEIGHT_NAVBAR + HEIGHT_STATUSBAR + 160}>
+      <LoadFailure top={failureTop ?? HEIGHT_NAVBAR + HEIGHT_STATUSBAR + 160}>
         <Touchable onPress={onRefresh} style={styles.button}>
           <Text style={styles.label}>刷新</Text>
         </Touchable>

@@ -12,7 +12,7 @@ const DOTS = [
 export function TurningDots({ size = 23 }: { size?: number }) {
   const dot = (size * 9) / 23;
   return (
-    <Animated.View style={[styles.square, { width: size, height: size }]}>
+    <Animated.View testID="spinner" style={[styles.square, { width: size, height: size }]}>
       {DOTS.map((corner) => (
         <View
           key={corner.opacity}

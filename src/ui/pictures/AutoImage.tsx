@@ -1,8 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { type ImageStyle, Image as ToolkitImage } from 'react-native';
 import { fitPicture } from './fitPicture';
 import { CONTENT_FIT, type PictureSource, type ResizeMode } from './PictureSource';
+import { usePictureSize } from './usePictureSize';
 
 type Props = Omit<ImageProps, 'source' | 'style' | 'resizeMode' | 'contentFit'> & {
   source: PictureSource;
@@ -31,23 +32,13 @@ export function AutoImage({
   resizeMode = 'contain',
   ...others
 }: Props) {
-  const [size, setSize] = useState(() => {
-    const known = knownSize(source);
-    return known
-      ? fitPicture(known, { width, height })
-      : { width: style?.width ?? 100, height: style?.height ?? 100 };
-  });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once
-  useLayoutEffect(() => {
-    if (typeof source === 'number' || !source.uri || knownSize(source)) return;
-    ToolkitImage.getSize(
-      source.uri,
-      (ownWidth, ownHeight) =>
-        setSize(fitPicture({ width: ownWidth, height: ownHeight }, { width, height })),
-      () => {},
-    );
-  }, []);
+  const [first] = useState(source);
+  const known = knownSize(first);
+  const measured = usePictureSize(known || typeof first === 'number' ? null : first.uri);
+  const own = known ?? measured;
+  const size = own
+    ? fitPicture(own, { width, height })
+    : { width: style?.width ?? 100, height: style?.height ?? 100 };
 
   return (
     <Image {...others} source={source} contentFit={CONTENT_FIT[resizeMode]} style={[style, size]} />

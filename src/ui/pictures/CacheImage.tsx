@@ -9,7 +9,7 @@ import { CONTENT_FIT, type ResizeMode } from './PictureSource';
 const POLICY = { immutable: 'memory-disk', web: 'none', cacheOnly: 'memory-disk' } as const;
 
 type Source =
-  number | { uri?: string; headers?: Record<string, string>; cache?: keyof typeof POLICY };
+  number | { uri?: string | null; headers?: Record<string, string>; cache?: keyof typeof POLICY };
 
 type Props = {
   source?: Source;
@@ -48,10 +48,11 @@ export class CacheImage extends Component<Props, { uri: string }> {
       typeof source === 'object' ? source : {};
     const address = addressOf(source);
     const isRemote = address.includes('http');
+    const local = typeof source === 'object' ? { ...source, uri: source.uri ?? undefined } : source;
     const Shown = isRemote ? Picture : Image;
     return (
       <Shown
-        source={isRemote ? { uri: this.state.uri || address, headers } : source}
+        source={isRemote ? { uri: this.state.uri || address, headers } : local}
         cachePolicy={POLICY[cache]}
         contentFit={resizeMode && CONTENT_FIT[resizeMode]}
         style={isRemote ? style : [style, styles.local]}

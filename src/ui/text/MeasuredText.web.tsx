@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import type { MeasuredTextProps } from './MeasuredTextProps';
-import { readLines } from './readLines';
+import { readLines } from './readLines.web';
 import { Text } from './Text';
 
 /** The toolkit tells nothing of lines in browsers, so they are read from the page. */
@@ -11,7 +11,8 @@ export function MeasuredText({ onLines, ...props }: MeasuredTextProps) {
 
   const report = () => {
     const element: unknown = ref.current;
-    if (!(element instanceof HTMLElement)) return;
+    // Under another screen it has no box, which says nothing of its lines.
+    if (!(element instanceof HTMLElement) || element.getClientRects().length === 0) return;
     const lines = readLines(element);
     const all = lines.join('\n');
     if (all === reported.current) return;

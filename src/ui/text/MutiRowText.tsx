@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { adaptW } from '#/core/layout';
 import { ChevronDown, ChevronUp } from '../icons';
@@ -22,6 +22,14 @@ type Props = {
   /** Once the whole text is shown, it stays. */
   onlyExpand?: boolean;
   btnTextStyle?: StyleProp<TextStyle>;
+  /** The same text in runs with styles of their own, drawn in its place. */
+  runs?: ReactNode;
+  /** Stands in the button in place of its words and icon. */
+  button?: ReactNode;
+  /** Under the text, once it has been expanded. */
+  whenExpanded?: ReactNode;
+  /** See `fitLines`. */
+  keepWhenFull?: boolean;
 };
 
 /** Keeps the end of the whole text clear of a button that lies over it. No line breaks within. */
@@ -43,6 +51,10 @@ function CollapsibleText({
   btnType = 0,
   onlyExpand = false,
   btnTextStyle,
+  runs,
+  button,
+  whenExpanded,
+  keepWhenFull,
 }: Omit<Props, 'children'> & { text: string }) {
   const [fit, setFit] = useState({ isCut: false, isMeasured: false });
   const [showAll, setShowAll] = useState(false);
@@ -57,15 +69,15 @@ function CollapsibleText({
       <MeasuredText
         numberOfLines={showAll ? 1000 : numberOfLines}
         onLines={(lines) =>
-          setFit((before) => fitLines(before, { text, lines, limit: numberOfLines }))
+          setFit((before) => fitLines(before, { text, lines, limit: numberOfLines, keepWhenFull }))
         }
         style={[styles.text, textStyle]}
       >
-        {showAll && hasToggle && liesOverText ? text + ROOM : text}
+        {runs ?? (showAll && hasToggle && liesOverText ? text + ROOM : text)}
       </MeasuredText>
       {hasToggle && (
         <Touchable
-          aria-label={btnType === 1 ? word : undefined}
+          aria-label={btnType === 1 || button ? word : undefined}
           onPress={() => setShowAll(!showAll)}
           style={[styles.toggle, liesOverText && btnType === 0 && styles.faded, btnStyle]}
         >
@@ -77,12 +89,14 @@ function CollapsibleText({
               style={StyleSheet.absoluteFill}
             />
           )}
-          {btnType !== 1 && (
+          {button}
+          {!button && btnType !== 1 && (
             <Text style={[styles.word, btnTextStyle]}>{btnType === 0 ? word : `${word}全部`}</Text>
           )}
-          {btnType !== 0 && <Icon size={20} color={btnType === 1 ? colors.white : colors.link} />}
+          {!button && btnType !== 0 && <Icon size={20} color={btnType === 1 ? colors.white : colors.link} />}
         </Touchable>
       )}
+      {showAll && whenExpanded}
     </View>
   );
 }

@@ -52,7 +52,8 @@ export function PlatformWebView({
   const url = 'url' in source ? source.url : undefined;
   /** The address of a page that can't tell its own. Only the first is known. */
   const silentUrl = useRef('');
-  const speaks = useRef(false);
+  /** Loads that their pages have told of, and that the frame's own reports haven't caught up with. */
+  const toldLoads = useRef(0);
   /** Before its first page the frame holds an empty one of the app's own origin. */
   const hasBegun = useRef(false);
 
@@ -73,18 +74,22 @@ export function PlatformWebView({
     if (source !== frame.current?.contentWindow || !isRecord(data) || !isRecord(data.page)) return;
     const { news, text, page } = data;
     hasBegun.current = true;
+    // A page of others could press the back key with these, or keep it for itself.
+    const isOwn = isOwnPage(origin);
     showPage({
       url: trustedUrl(String(page.url), origin),
-      canGoBack: page.canGoBack === true,
+      canGoBack: isOwn && page.canGoBack === true,
       canGoForward: page.canGoForward === true,
     });
-    if (news === 'start') {
-      speaks.current = true;
-      onStart?.();
+    if (news === 'start') onStart?.();
+    if (news === 'escape' && isOwn) {
+      window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     }
-    if (news === 'escape') window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     if (news === 'message') onMessage?.(String(text), origin);
-    if (news === 'load') onLoad?.();
+    if (news === 'load') {
+      toldLoads.current += 1;
+      onLoad?.();
+    }
   });
   useEffect(() => {
     window.addEventListener('message', receive);
@@ -92,11 +97,11 @@ export function PlatformWebView({
   }, []);
 
   const settle = useEffectEvent(() => {
-    if (!speaks.current) {
+    if (toldLoads.current === 0) {
       showPage({ url: silentUrl.current, canGoBack: false, canGoForward: false });
       onLoad?.();
     }
-    speaks.current = false;
+    toldLoads.current = Math.max(0, toldLoads.current - 1);
     silentUrl.current = '';
   });
 

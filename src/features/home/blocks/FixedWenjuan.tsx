@@ -27,6 +27,7 @@ export const FixedWenjuan = observer(function FixedWenjuan({
   return (
     <FloatingFrame place={{ x: WIDTH - 70, y: bottom }} isScrolling={isScrolling}>
       <View style={styles.box}>
+        <View style={styles.shadow} />
         <Touchable role="button" aria-label="调查问卷" activeOpacity={0.8} onPress={onClick}>
           <Image source={BADGE} draggable={false} style={styles.badge} />
         </Touchable>
@@ -54,7 +55,15 @@ const styles = StyleSheet.create({
     height: 60,
     alignItems: 'center',
     justifyContent: 'center',
-    filter: 'drop-shadow(0 2px 4px #2C5AA033)',
+  },
+  /** Behind the board that the picture shows. */
+  shadow: {
+    position: 'absolute',
+    top: 1,
+    width: 46,
+    height: 60,
+    borderRadius: 8,
+    boxShadow: '0 2px 8px #2C5AA033',
   },
   badge: { width: 72, height: 76 },
   close: {

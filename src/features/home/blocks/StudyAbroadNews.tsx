@@ -24,7 +24,7 @@ const COVER = { width: 0.4 * (CONTENT_WIDTH - GAP), height: adaptW(170) };
 export const StudyAbroadNews = observer(function StudyAbroadNews() {
   const { leftside_article, rightside_article } = useHomeStore();
   const openArticle = usePressGuard(
-    (id?: Id) => {
+    (id?: Id | null) => {
       // What stands in until the server has answered has no page.
       if (!id) return;
       recordTap(MODULE, ClickTypes.ArticleDetail, id);
@@ -66,7 +66,7 @@ export const StudyAbroadNews = observer(function StudyAbroadNews() {
   );
 });
 
-type Open = (id?: Id) => void;
+type Open = (id?: Id | null) => void;
 
 function Featured({ article, onPress }: { article: FeaturedNews | null; onPress: Open }) {
   const { id, cover, day, month, title } = article ?? {};

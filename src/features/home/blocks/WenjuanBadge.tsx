@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
-import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { IS_IOS } from '#/core/layout';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
 import { useUserStore } from '#/core/useStores';
-import { newRouteTo } from '#/navigation/newRouteTo';
+import { openQuestionnaire } from '#/popups/prompts/openQuestionnaire';
 import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
 import { recordTap } from '../recordTap';
 import { FixedWenjuan } from './FixedWenjuan';
@@ -31,12 +30,6 @@ export const WenjuanBadge = observer(function WenjuanBadge({
   const isMeant = Boolean(info?.id_guest) && String(info?.id_guest) === formStateUid;
   if (!showBadge || !enabled || isClosed || !isMeant) return null;
 
-  const openForm = () => {
-    const { wenjuanPopupStore } = stores;
-    const formId = wenjuanPopupStore.formState?.form_id ?? '';
-    void wenjuanPopupStore.closePopup();
-    newRouteTo(`${IntegralUrlPrefix()}/customForm?id=${formId}&wenjuan=1`);
-  };
   const close = () => {
     recordTap('关闭调查问卷角标', ClickTypes.WenJuanClose);
     setClosed(true);
@@ -46,7 +39,7 @@ export const WenjuanBadge = observer(function WenjuanBadge({
     <FixedWenjuan
       isScrolling={isScrolling}
       bottom={IS_IOS ? tabBarHeight + 193 : 258}
-      onClick={openForm}
+      onClick={openQuestionnaire}
       onClose={close}
     />
   );

@@ -14,7 +14,8 @@ const TINTS = ['#E03324', '#E02491', '#EC900A', '#E06224', '#8724E0', '#C724E0']
 
 /** An admission case. Those that follow each other have different colours. */
 export function CaseCard({ info, caseIndex, show_type }: CardProps & { caseIndex?: number }) {
-  const { name, college_name, gpa, pic_list = [] } = info;
+  const { name, college_name, gpa, pic_list } = info;
+  const picture = pic_list?.[0];
   const tint = TINTS[Math.max(caseIndex || 0, 0) % TINTS.length];
   return (
     <SubjectCard
@@ -23,11 +24,8 @@ export function CaseCard({ info, caseIndex, show_type }: CardProps & { caseIndex
       show_type={show_type}
       picture={
         <PlainView style={styles.picture}>
-          {Boolean(pic_list[0]) && (
-            <Picture
-              source={optimizedImage(pic_list[0], PICTURE)}
-              style={StyleSheet.absoluteFill}
-            />
+          {Boolean(picture) && (
+            <Picture source={optimizedImage(picture, PICTURE)} style={StyleSheet.absoluteFill} />
           )}
           {Boolean(name) && (
             <PlainView style={[styles.box, { backgroundColor: tint }]}>

@@ -11,7 +11,7 @@ import { SubjectPicture } from './SubjectPicture';
 
 /** A programme. */
 export function MajorCard({ info, show_type }: CardProps) {
-  const { school_name = '', major_cname_abbr = '', edu_year, fee_text } = info;
+  const { school_name, major_cname_abbr, edu_year, fee_text } = info;
   return (
     <SubjectCard
       kind="major"
@@ -22,7 +22,7 @@ export function MajorCard({ info, show_type }: CardProps) {
           <PlainView style={styles.title}>
             <Picture source={STRIP} contentFit="fill" style={styles.strip} />
             <PlainText numberOfLines={2} style={styles.name}>
-              {school_name + major_cname_abbr}
+              {(school_name ?? '') + (major_cname_abbr ?? '')}
             </PlainText>
           </PlainView>
         </SubjectPicture>

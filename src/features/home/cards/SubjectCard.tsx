@@ -33,7 +33,7 @@ type Props = CardProps & {
 /** What schools, programmes and cases have in common. */
 export function SubjectCard({ kind, info, show_type, picture, children }: Props) {
   const { tag, tint, button, route } = KINDS[kind];
-  const { id, title_text = '' } = info;
+  const { id, title_text } = info;
   const open = usePressGuard(
     () => {
       // What stands in until the server has answered has no page.
@@ -48,7 +48,7 @@ export function SubjectCard({ kind, info, show_type, picture, children }: Props)
   return (
     <Touchable
       // Without it the invisible characters would be read aloud.
-      aria-label={`${tag} ${title_text}`}
+      aria-label={`${tag} ${title_text ?? ''}`}
       activeOpacity={0.9}
       // The system keeps what it has drawn: a card never changes while the list scrolls.
       renderToHardwareTextureAndroid
@@ -66,7 +66,7 @@ export function SubjectCard({ kind, info, show_type, picture, children }: Props)
           <PlainText style={styles.tagText}>{tag}</PlainText>
         </PlainView>
         {children}
-        {show_type === 1 && Boolean(info.school_name) && <CardFooter info={info} />}
+        {show_type === 1 && Boolean(id) && <CardFooter info={info} />}
       </PlainView>
     </Touchable>
   );

@@ -31,8 +31,8 @@ function oneOf(list: readonly string[]) {
 
 /** One picture of a school or programme, and where that is. */
 export function SubjectPicture({ info, height, quality, children }: Props) {
-  const { pic_list = [], area_text } = info;
-  const picture = oneOf(pic_list);
+  const { pic_list, area_text } = info;
+  const picture = pic_list && oneOf(pic_list);
 
   return (
     <PlainView style={[styles.box, { height }]}>

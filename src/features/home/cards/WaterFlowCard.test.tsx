@@ -46,3 +46,15 @@ test('an ad takes no room until its picture is there', () => {
   expect(screen.getByRole('button')).toHaveStyle({ aspectRatio: 0.75 });
   expect(onAdImageLoad).toHaveBeenCalledWith(ad);
 });
+
+test.each([1, 2, 3])(
+  'a card of type %d with nothing but its id still counts its readers',
+  (type) => {
+    const nothing = { pic_list: null, school_name: null, major_cname_abbr: null, title_text: null };
+    const data = { obj_type: type, id: 5, view_count: 860, ...nothing };
+    render(<WaterFlowCard data={data} columnIndex={0} show_type={1} />);
+    expect(screen.getByText('860')).toBeOnTheScreen();
+    expect(screen.queryByText(/null|^0$/)).toBeNull();
+    expect(screen.queryByLabelText(/null/)).toBeNull();
+  },
+);

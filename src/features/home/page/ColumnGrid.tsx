@@ -8,11 +8,11 @@ import { stores } from '#/core/stores';
 import { useHomeStore } from '#/core/useStores';
 import { homeGrid } from '#/popups/guides/homeGrid';
 import { Picture } from '#/ui/pictures/Picture';
+import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { recordTap } from '../recordTap';
-import { RedDot } from './RedDot';
 
 const LARGE = 3;
 const ALL = 8;

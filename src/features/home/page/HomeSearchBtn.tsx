@@ -5,11 +5,11 @@ import { adaptW, HEIGHT_NAVBAR, PD_14 } from '#/core/layout';
 import { useAppStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Search } from '#/ui/icons';
+import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { recordTap } from '../recordTap';
-import { searchPlaceholder } from './searchPlaceholder';
 
 function openSearch(module_name: string) {
   recordTap(module_name, ClickTypes.Search);
@@ -18,11 +18,12 @@ function openSearch(module_name: string) {
 
 /** A box that leads to the search; its button searches at once for the word that stands in it. */
 export const HomeSearchBtn = observer(function HomeSearchBtn() {
-  const { keyword = '' } = useAppStore().placeHoldRes.inframe;
+  const appStore = useAppStore();
+  const keyword = appStore.placeHoldRes.inframe.keyword ?? '';
 
   const search = () => {
     if (!keyword) return openSearch('');
-    searchPlaceholder();
+    onSearchLogic(appStore, '');
     recordTap('', ClickTypes.SearchResult);
   };
 

@@ -49,3 +49,12 @@ test('another list is laid out anew', () => {
   columns.setKeys(['a', 'c']);
   expect(columns.holding(ALL).map(({ cards }) => cards)).toEqual([[0], [1]]);
 });
+
+test('a new list forgets the heights of the cards that have left', () => {
+  const columns = new MasonryColumns(300);
+  columns.setKeys(['ad', 'a']);
+  columns.measure('ad', 200);
+  columns.measure('a', 370);
+  columns.setKeys(['ad', 'b']);
+  expect(['ad', 'a'].map((key) => columns.heightOf(key))).toEqual([200, undefined]);
+});

@@ -46,10 +46,16 @@ export class MasonryColumns {
   /** Answers whether it is still the same list. */
   setKeys(keys: readonly string[]): boolean {
     const isLonger = this.length > 0 && this.keys.every((key, index) => key === keys[index]);
-    if (!isLonger) this.sides.clear();
+    if (!isLonger) this.beginAnew(new Set(keys));
     this.keys = keys;
     this.known = null;
     return isLonger;
+  }
+
+  /** Only a card that stays keeps its height: it may still be drawn, and then doesn't tell it again. */
+  private beginAnew(staying: ReadonlySet<string>) {
+    this.sides.clear();
+    for (const key of this.heights.keys()) if (!staying.has(key)) this.heights.delete(key);
   }
 
   /** The cards that fill both columns between two heights. */

@@ -10,12 +10,12 @@ import { MessageSquareText } from '#/ui/icons';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { SignInIcon } from '#/ui/page/SignInIcon';
 import { signInPage } from '#/ui/page/signInPage';
+import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { SignInBubble } from '../blocks/SignInBubble';
 import { recordTap } from '../recordTap';
-import { RedDot } from './RedDot';
 
 const TITLES = ['首页', '动态'];
 const FOLLOW = 1;

@@ -27,7 +27,9 @@ type Props = {
 
 const CARD_HEIGHT = 300;
 
-const keyOf = ({ id, obj_type }: Card, index: number) => String(id ?? `${obj_type}-${index}`);
+/** Each type counts its ids apart. */
+const keyOf = ({ id, obj_type }: Card, index: number) =>
+  id == null ? `${obj_type}-${index}` : `${obj_type}:${id}`;
 
 /** Schools, programmes and cases, as long as the student scrolls, with one ad at their head. */
 export const Waterfall = observer(function Waterfall({ exposure, ...list }: Props) {

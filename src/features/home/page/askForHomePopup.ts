@@ -80,7 +80,7 @@ async function decide(
   const { appStore, userStore, wenjuanPopupStore } = stores;
   const { popup } = appStore;
   // The update has been asked for by the start of the app.
-  if (isFirst && Number(popup?.type) === UPDATE) return;
+  if (isFirst && popup?.type === UPDATE) return;
 
   if (isFirst && !hasToken() && IS_ANDROID && globals.AB_TEST.includes('b')) {
     const wasShown = await shownAds.has(HOME_PRE_LOGIN_AD_ID);
@@ -128,7 +128,7 @@ async function decide(
     });
   }
 
-  if (!popup || !ADS.includes(Number(popup.type))) return;
+  if (!popup || !ADS.includes(popup.type)) return;
   const adKey = getPopupAdKey(popup);
   const wasShown = adKey ? await shownAds.has(adKey) : false;
   if (isOver() || wasShown) return;

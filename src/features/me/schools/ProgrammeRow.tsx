@@ -19,8 +19,8 @@ type Props = { programme: FollowedProgramme; list: FollowedSchools; record: MeRe
 export function ProgrammeRow({ programme, list, record }: Props) {
   const { id, major_name, edu_years, edu_fee } = programme;
   const item = { id, type: CollectionType.专业 };
-  const { leavingStyle, leave } = useLeaving(() => list.forget(item));
-  const open = () => {
+  const { leavingStyle, leave } = useLeaving(() => list.removeFollowItem(item));
+  const onMajorDetail = () => {
     record(ClickTypes.MajorDetail, { related_id: id });
     newRouteTo(`major?id=${id}`);
   };
@@ -30,7 +30,7 @@ export function ProgrammeRow({ programme, list, record }: Props) {
       {list.isManaged && (
         <RemoveButton name={major_name} onPress={() => list.remove(item, leave)} />
       )}
-      <Touchable onPress={open} style={styles.programme}>
+      <Touchable onPress={onMajorDetail} style={styles.programme}>
         <View style={styles.texts}>
           <View style={styles.line}>
             <View style={styles.dot} />

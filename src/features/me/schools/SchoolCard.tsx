@@ -27,10 +27,11 @@ const LOGO = { width: 38, height: 38 };
 
 /** A university of the school list with the programmes that the student follows there. */
 export const SchoolCard = observer(function SchoolCard({ school, list, record }: Props) {
-  const { id, name, logo, qs, flag, country_name, count_majors, majors } = school;
+  const { id, name, logo, qs, flag, country_name, count_majors } = school;
+  const majors = school.majors ?? [];
   const { info } = useUserStore();
   const item = { id, type: CollectionType.海外院校 };
-  const { leavingStyle, leave } = useLeaving(() => list.forget(item));
+  const { leavingStyle, leave } = useLeaving(() => list.removeFollowItem(item));
 
   const onSchoolDetail = () => {
     record(ClickTypes.UnivDetail, { related_id: id });

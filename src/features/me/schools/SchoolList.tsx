@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PreferenceTexts } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
@@ -11,19 +12,23 @@ import { isPreferenceEmpty } from '../preference/preferenceLines';
 import type { MeRecord } from '../useMeRecord';
 import { goSchool } from './goSchool';
 import { SchoolCard } from './SchoolCard';
-import { SchoolListHeader } from './SchoolListHeader';
 import type { FollowedSchools } from './useFollowedSchools';
 
-type Props = { list: FollowedSchools; preference: PreferenceTexts; record: MeRecord };
+type Props = {
+  header: ReactNode;
+  list: FollowedSchools;
+  preference: PreferenceTexts;
+  record: MeRecord;
+};
 
-export function SchoolList({ list, preference, record }: Props) {
+export function SchoolList({ header, list, preference, record }: Props) {
   const onGoSchool = () => {
     record(ClickTypes.GoSchool);
     void goSchool(preference);
   };
   return (
     <View style={cardStyles.card}>
-      <SchoolListHeader {...list} />
+      {header}
       {list.schools.map((school) => (
         <SchoolCard key={school.id} school={school} list={list} record={record} />
       ))}

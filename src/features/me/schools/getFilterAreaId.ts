@@ -1,6 +1,6 @@
 import type { PreferenceTexts } from '#/account/types';
 
-const numbers = (ids?: string) => (ids ?? '').split(',').map(Number);
+const numbers = (ids?: string | null) => (ids ?? '').split(',').map(Number);
 
 /** Countries that the programme list files under one region. */
 const SHARED_REGION = 1332;

@@ -17,12 +17,12 @@ test('an answer that was under way brings no removed school back; a later one ma
   const ids = () => result.current.schools.map(({ id }) => id);
 
   await act(async () => {
-    const loading = result.current.load();
-    result.current.forget({ id: 12, type: CollectionType.海外院校 });
+    const loading = result.current.getChooseFollowList();
+    result.current.removeFollowItem({ id: 12, type: CollectionType.海外院校 });
     await loading;
   });
   expect(ids()).toEqual([13]);
 
-  await act(result.current.load);
+  await act(result.current.getChooseFollowList);
   expect(ids()).toEqual([12, 13]);
 });

@@ -2,8 +2,8 @@ import { useCallback, useRef, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { FollowedSchool } from '#/api/records/home';
+import { watchSession } from '#/core/inThisSession';
 import { latestOnly } from '#/core/latestOnly';
-import { rememberUser } from '#/core/rememberUser';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import { useUserStore } from '#/core/useStores';
@@ -36,8 +36,8 @@ export function useFollowedSchools(record: MeRecord) {
 
   // An answer that was under way still names them.
   const removedSinceAsked = useRef<FollowedId[]>([]);
-  const load = useCallback(async () => {
-    const isCurrent = rememberUser();
+  const getChooseFollowList = useCallback(async () => {
+    const isCurrent = watchSession();
     removedSinceAsked.current = [];
     const answer = await askLatest();
     if (answer?.code !== 0 || !isCurrent()) return;
@@ -72,13 +72,13 @@ export function useFollowedSchools(record: MeRecord) {
 
   return {
     schools: info?.token ? schools : NONE,
-    load,
+    getChooseFollowList,
     alert,
     isManaged,
     toggleManaged: () => setManaged((isOn) => !isOn),
-    /** Asks first. `onRemoved` lets the item leave the screen, and `forget` then takes it out of the list. */
+    /** Asks first. `onRemoved` lets the item leave the screen, and `removeFollowItem` then takes it out of the list. */
     remove,
-    forget(item: FollowedId) {
+    removeFollowItem(item: FollowedId) {
       removedSinceAsked.current.push(item);
       setSchools((list) => withoutItem(list, item));
     },

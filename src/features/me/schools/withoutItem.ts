@@ -12,5 +12,5 @@ export type FollowedId = {
 export function withoutItem(schools: FollowedSchool[], { id, type }: FollowedId): FollowedSchool[] {
   const isOther = (one: { id: Id }) => String(one.id) !== String(id);
   if (type === CollectionType.海外院校) return schools.filter(isOther);
-  return schools.map((school) => ({ ...school, majors: school.majors.filter(isOther) }));
+  return schools.map((school) => ({ ...school, majors: school.majors?.filter(isOther) }));
 }

@@ -25,9 +25,9 @@ type Props = {
   /** Of the page: cases, or programmes. */
   type: 'case' | 'major';
   datas: {
-    adviser: { name?: string; level?: string; position?: string; ava?: string };
-    almaMater?: string;
-    applicationTarget?: string;
+    adviser: Partial<Record<'name' | 'level' | 'position' | 'ava', string | null>>;
+    almaMater?: string | null;
+    applicationTarget?: string | null;
   };
   /** Runs once the card has gone. */
   gotoClue: () => void;
@@ -57,7 +57,7 @@ export function MarketingSlideUp({ ref, type, datas, gotoClue, active = true }: 
   const consult = usePressGuard(() => close(gotoClue));
 
   if (!isDrawn) return null;
-  const { adviser, almaMater = '', applicationTarget = '' } = datas;
+  const { adviser, almaMater, applicationTarget } = datas;
   const { ending, tags } = TEXTS[type];
   const ground = optimizedImage(contentUrl('orv-mp-taro/case/consultantBg.png'), CARD);
   const portrait = optimizedImage(adviser.ava, { width: PORTRAIT, height: PORTRAIT });

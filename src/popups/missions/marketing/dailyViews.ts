@@ -1,6 +1,7 @@
 import { clock } from '#/core/clock';
 import { formatDate } from '#/core/formatDate';
 import { isRecord } from '#/core/isRecord';
+import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
 
 type Key = 'MAJOR_VIEW_RECORD' | 'CASE_VIEW_RECORD';
@@ -21,14 +22,7 @@ const dateOf = (time: number) => formatDate('yyyy-MM-dd', new Date(time));
 const isDailyViewRecord = (value: unknown): value is DailyViewRecord =>
   isRecord(value) && typeof value.day === 'number' && isRecord(value.data);
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** One after the other, or of two changes at once only one would last. */
-function inTurn<Answer>(change: () => Promise<Answer>): Promise<Answer> {
-  const run = lastChange.then(change, change);
-  lastChange = run;
-  return run;
-}
+const inTurn = oneAtATime();
 
 /** Today's record. Each day begins with a new one. */
 export async function getMajorViewRecord(key: Key): Promise<DailyViewRecord> {

@@ -34,7 +34,7 @@ type Visit = Omit<BatchFollowCandidate, 'id' | 'viewedAt'> & {
   emitReady?: boolean;
 };
 
-type User = Partial<Record<'token' | 'id_guest' | 'id' | 'uid' | 'mobile', Id>>;
+type User = Partial<Record<'token' | 'id_guest' | 'id' | 'uid' | 'mobile', Id | null>>;
 
 /** Whose candidates they are. Empty for guests, who are never asked. The token would end up in a storage key. */
 export function batchFollowUserKey(info: User | null | undefined): string {

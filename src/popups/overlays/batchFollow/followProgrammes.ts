@@ -1,6 +1,6 @@
 import { api } from '#/api/catalogue';
 import { events } from '#/core/events';
-import { rememberUser } from '#/core/rememberUser';
+import { watchSession } from '#/core/inThisSession';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import type { BatchFollowCandidate } from './BatchFollowCandidate';
@@ -19,7 +19,7 @@ export async function followProgrammes(
   programmes: BatchFollowCandidate[],
   userKey: string,
 ): Promise<Outcome> {
-  const isSameUser = rememberUser();
+  const isSameUser = watchSession();
   const items = programmes.map(({ id, type }) => ({ id: Number(id), type }));
   const { code, message, data } = await api.batchFollow<Counts | null>(items, 1);
   if (!isSameUser()) return { followed: 0, tell: () => {} };

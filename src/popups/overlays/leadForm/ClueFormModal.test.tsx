@@ -4,6 +4,7 @@ import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/events';
+import { startSession } from '#/core/inThisSession';
 import { stores } from '#/core/stores';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { ClueFormModal } from './ClueFormModal';
@@ -31,6 +32,7 @@ const letGo = (path: string, index: number, data: unknown) =>
 const signIn = (id_guest: number | null) =>
   act(() =>
     runInAction(() => {
+      startSession();
       stores.userStore.info = id_guest === null ? null : { id_guest, token: `t${id_guest}` };
     }),
   );
@@ -98,8 +100,12 @@ test('a student books with what the account knows', async () => {
   expect(stores.appStore.clueForm.show).toBe(true);
 
   answers[BOOKING] = {};
-  press('立即预约');
-  press('立即预约');
+  const button = screen.getByText('立即预约');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await wait(200);
+  // On iPhones the sheet is still there.
+  if (stores.appStore.clueForm.show) fireEvent.press(button);
   await wait(1000);
   expect(toasts).toEqual(['您已预约过', '预约成功']);
   expect(sent(BOOKING)).toHaveLength(2);
@@ -177,9 +183,20 @@ test('only the newest question for schools counts', async () => {
   expect(screen.queryByText(/^北京/)).toBeNull();
 });
 
-test('choices that did not come are asked for again', async () => {
+test('a number with spaces in it is not sent', async () => {
+  signIn(1);
+  await open();
+  focus(PHONE);
+  type(PHONE, '138 0013 8000');
+  press('立即预约');
+  await wait();
+  expect(toasts).toEqual(['手机号填写错误，请重新填写!']);
+  expect(sent(BOOKING)).toEqual([]);
+});
+
+test.each([400, 0])('choices that did not come (code %d) are asked for again', async (code) => {
   const options = answers[OPTIONS];
-  answers[OPTIONS] = { code: 400 };
+  answers[OPTIONS] = { code };
   await open();
   answers[OPTIONS] = options ?? {};
   press('立即预约');

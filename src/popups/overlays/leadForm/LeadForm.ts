@@ -2,13 +2,12 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { Keyboard } from 'react-native';
 import { api } from '#/api/catalogue';
 import { clock } from '#/core/clock';
+import { watchSession } from '#/core/inThisSession';
 import { IS_IOS } from '#/core/platform';
-import { rememberUser } from '#/core/rememberUser';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
 import {
   EMPTY_LEAD,
-  isWholePhone,
   type Lead,
   type LeadAccount,
   leadFields,
@@ -16,14 +15,15 @@ import {
   maskPhone,
   NO_ID,
   objectionTo,
+  PHONE_LENGTH,
   SCHOOL_TYPES,
   type School,
 } from './leadRules';
 
 export type College = { id: number; college_name: string };
 type Options = {
-  forward_country_conf: { name: string; value: number | string }[];
-  list: (number | string)[];
+  forward_country_conf?: { name: string; value: number | string }[] | null;
+  list?: (number | string)[] | null;
 };
 
 const TYPING_PAUSE = 600;
@@ -94,10 +94,10 @@ export class LeadForm {
 
   private async loadOptions() {
     const { code, data } = await api.getClueCalcyear<Options>();
-    if (code !== 0) return;
+    if (code !== 0 || !data) return;
     runInAction(() => {
-      this.years = data.list.map(String);
-      this.regions = data.forward_country_conf.map(({ name, value }) => ({
+      this.years = (data.list ?? []).map(String);
+      this.regions = (data.forward_country_conf ?? []).map(({ name, value }) => ({
         name,
         value: Number(value),
       }));
@@ -105,7 +105,7 @@ export class LeadForm {
   }
 
   private async loadAccount() {
-    const isSameUser = rememberUser();
+    const isSameUser = watchSession();
     const { code, data } = await api.getClueUserInfo<LeadAccount | ''>();
     if (code === 0 && data && isSameUser()) this.fillIn(data);
   }
@@ -113,7 +113,7 @@ export class LeadForm {
   private fillIn(account: LeadAccount) {
     this.lead = { ...this.lead, ...leadOf(account), ...this.changes };
     if (this.changes.phone === undefined && this.focus !== 'phone') {
-      this.isPhoneMasked = isWholePhone(this.lead.phone);
+      this.isPhoneMasked = this.lead.phone.length === PHONE_LENGTH;
     }
   }
 
@@ -198,7 +198,7 @@ export class LeadForm {
     const search = {};
     this.search = search;
     const { college_type } = SCHOOL_TYPES[schoolType];
-    const { code, data } = await api.getCollegeListOrder<College[] | null>({
+    const { code, data } = await api.getCollegeListOrder<College[]>({
       keyword,
       college_type,
     });
@@ -243,22 +243,28 @@ export class LeadForm {
     this.leaveFields();
     // Nothing could be chosen: after a moment without network the form would ask for it in vain.
     if (this.years.length === 0) void this.loadOptions();
-    const objection = objectionTo(this.lead, this.colleges.length > 0);
+    const objection = objectionTo(this.lead, this.colleges.length > 0, this.shownPhone);
     if (objection) {
       toast.text(objection);
       return;
     }
     this.isSending = true;
     const { code, message } = await api.addClue(leadFields(this.lead));
-    runInAction(() => {
-      this.isSending = false;
-    });
     if (code !== 0) {
+      this.endSending();
       toast.error(message);
       return;
     }
     toast.done('预约成功');
-    clock.after(CLOSE_DELAY, () => stores.appStore.openClueForm(false));
+    // Busy for as long as the sheet stays: a second tap would book again.
+    clock.after(CLOSE_DELAY, () => {
+      stores.appStore.openClueForm(false);
+      this.endSending();
+    });
+  }
+
+  private endSending() {
+    this.isSending = false;
   }
 }
 

@@ -22,7 +22,7 @@ export type LeadAccount = {
   buniv_id?: number | string | null;
   year_cust?: number | string | null;
   forward_country?: (number | string)[] | null;
-  is_abroad?: number | string;
+  is_abroad?: number | string | null;
 };
 
 /** Each server path has its own code for the two types. */
@@ -33,7 +33,7 @@ export const SCHOOL_TYPES = [
 
 export const NO_ID = -1;
 const ABROAD = 1;
-const PHONE_LENGTH = 11;
+export const PHONE_LENGTH = 11;
 const CHANNEL = '960014';
 
 export const EMPTY_LEAD: Lead = {
@@ -48,7 +48,7 @@ export const EMPTY_LEAD: Lead = {
 
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 
-export const isWholePhone = (phone: string) => withoutSpaces(phone).length === PHONE_LENGTH;
+const isWholePhone = (phone: string) => withoutSpaces(phone).length === PHONE_LENGTH;
 
 export const maskPhone = (phone: string) => phone && `${phone.slice(0, 3)}****${phone.slice(7)}`;
 
@@ -64,7 +64,11 @@ export const leadOf = (account: LeadAccount): Omit<Lead, 'name'> => ({
 });
 
 /** Why the lead can't be sent yet, or null. `hasSuggestions`: the server knows schools by that name. */
-export function objectionTo(lead: Lead, hasSuggestions: boolean): string | null {
+export function objectionTo(
+  lead: Lead,
+  hasSuggestions: boolean,
+  shownPhone = lead.phone,
+): string | null {
   const { phone, schoolType, college_name, college_id, forward_year, forward_country_arr } = lead;
   const isTaken = college_id !== NO_ID;
   if (!phone) return '请填写手机号!';
@@ -74,7 +78,7 @@ export function objectionTo(lead: Lead, hasSuggestions: boolean): string | null 
   }
   if (!forward_year) return '请选择本科入学年份！';
   if (forward_country_arr.length === 0) return '请选择至少一个留学意向地区！';
-  if (!isWholePhone(phone)) return '手机号填写错误，请重新填写!';
+  if (![shownPhone, phone].every(isWholePhone)) return '手机号填写错误，请重新填写!';
   return null;
 }
 
@@ -83,7 +87,7 @@ export const leadFields = (lead: Lead) => ({
   school: lead.college_name,
   bacherlor_in_year: lead.forward_year,
   area_study: lead.forward_country_arr.join(','),
-  phone: lead.phone,
+  phone: withoutSpaces(lead.phone),
   wx_num: '',
   channel_code: CHANNEL,
   ...(lead.name && { name: lead.name }),

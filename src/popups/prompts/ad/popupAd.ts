@@ -20,7 +20,7 @@ export type ShownPopup = ReturnType<typeof readPopup>;
 
 /** What the view needs of the server's record. Numbers may come as texts. */
 export function readPopup(popup: AppPopup) {
-  const type = Number(popup.type);
+  const { type } = popup;
   const ad = currentAd(popup);
   const id = ad?.id || popup.id || 0;
   const isUpdate = type === TYPES.update;

@@ -10,7 +10,7 @@ async function askForReview(): Promise<boolean> {
 }
 
 export const AppStoreUtils = {
-  /** Opens the store's page of an Android app; on iPhones asks for a review. Answers whether it could. */
+  /** Opens the store's page of an Android app; on iPhones asks for a review. Answers whether it could, and fails with the phone's module. */
   openAppStore: (packageId: string): Promise<boolean> =>
-    (IS_IOS ? askForReview() : AppStoreModule.openAppStore(packageId)).catch(() => false),
+    IS_IOS ? askForReview().catch(() => false) : AppStoreModule.openAppStore(packageId),
 };

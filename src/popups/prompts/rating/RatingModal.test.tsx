@@ -114,7 +114,11 @@ test('of two pages only the one in front asks, and all closing ends it untold', 
   expectFree();
 });
 
-test('the store that the phone cannot open is found on the web', async () => {
+test.each([
+  ['in any store of the phone', true, /^market:.*com\.patharapp$/],
+  ['on the web', false, /^https?:.*com\.patharapp$/],
+])('when the module fails, the app is found %s', async (_case, hasStore, onAndroid) => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasStore);
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest
     .spyOn(AppStoreModule, IS_IOS ? 'requestReview' : 'openAppStore')
@@ -122,6 +126,6 @@ test('the store that the phone cannot open is found on the web', async () => {
   await wait(1000);
   await press('挺好！鼓励一下');
   expect(openURL.mock.calls).toEqual([
-    [expect.stringMatching(IS_IOS ? /\/id\d+\?action=write-review$/ : /com\.patharapp$/)],
+    [expect.stringMatching(IS_IOS ? /\/id\d+\?action=write-review$/ : onAndroid)],
   ]);
 });

@@ -12,7 +12,13 @@ export function startSession(): void {
  * has signed in or out: an answer must never reach a student who didn't ask for it.
  */
 export function inThisSession<Args extends unknown[], Result>(fn: (...args: Args) => Result) {
-  const asked = session;
+  const isCurrent = watchSession();
   return (...args: Args): Result | undefined =>
-    session === asked ? runInAction(() => fn(...args)) : undefined;
+    isCurrent() ? runInAction(() => fn(...args)) : undefined;
+}
+
+/** The same as a question, for work that goes on over several requests. */
+export function watchSession(): () => boolean {
+  const asked = session;
+  return () => session === asked;
 }

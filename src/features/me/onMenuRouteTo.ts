@@ -13,17 +13,20 @@ const HISTORY_LOGIN = `login?module_tag=24&redirectUrl=${encodeURIComponent('bro
 /** The lists of the application store from which an entry can come, as it numbers them. */
 export const MenuSource = { icons: 0, firstGroup: 1 } as const;
 
-export function openMenuEntry(
+const jumpKefu = () => void openMeiqia('我的页面');
+
+export function onMenuRouteTo(
   entry: MenuEntry,
   source: (typeof MenuSource)[keyof typeof MenuSource],
   record: MeRecord,
 ): void {
   const { appStore, onePassStore, userStore } = stores;
-  const { module_id, pos, need_login, url = '' } = entry;
+  const { module_id, pos, need_login } = entry;
+  const url = entry.url ?? '';
   if (entry.is_show_red) void appStore.closeRedDot(entry, source);
   if (url === SERVICE_CHAT) {
     record(ClickTypes.Kefu);
-    void openMeiqia('我的页面');
+    jumpKefu();
     return;
   }
   record(ClickTypes.RedDot, { related_id: module_id, position_id: pos });

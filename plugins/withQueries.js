@@ -1,16 +1,16 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-const QUERY = {
+const QUERIES = ['tel', 'market'].map((scheme) => ({
   action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-  data: [{ $: { 'android:scheme': 'tel' } }],
-};
+  data: [{ $: { 'android:scheme': scheme } }],
+}));
 
-/** Android hides the dialler from apps that don't say that they look for one. */
+/** Android hides the dialler and the stores from apps that don't say that they look for them. */
 module.exports = (config) =>
   withAndroidManifest(config, (native) => {
     const { manifest } = native.modResults;
     manifest.queries ??= [{}];
     const [queries] = manifest.queries;
-    queries.intent = [...(queries.intent ?? []), QUERY];
+    queries.intent = [...(queries.intent ?? []), ...QUERIES];
     return native;
   });

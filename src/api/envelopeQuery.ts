@@ -1,0 +1,57 @@
+import { infiniteQueryOptions, type QueryKey, queryOptions } from '@tanstack/react-query';
+import type { ApiResponse } from './types';
+
+type Options = {
+  queryKey: QueryKey;
+  staleTime?: number;
+  gcTime?: number;
+  /** What students read when the server gives no reason. */
+  refusal?: string;
+};
+
+/** Named here because the cache's own three hold for screens only, not for `fetchQuery`. */
+const RETRIES = 3;
+
+/** The cache knows a failure only by a throw, and would keep a refusal as data. */
+function accepted<Data>(answer: ApiResponse<Data>, refusal = '出错了，请重试') {
+  if (answer.code !== 0) throw new Error(answer.message || refusal);
+  return answer;
+}
+
+/** A cached query from a wrapper. Its data is the whole answer; its error has the server's message. */
+export const envelopeQuery = <Data>({
+  load,
+  refusal,
+  ...options
+}: Options & { load: () => Promise<ApiResponse<Data>> }) =>
+  queryOptions({
+    ...options,
+    retry: RETRIES,
+    queryFn: async () => accepted(await load(), refusal),
+  });
+
+type Paging<Row, Data> = {
+  load: (page: number) => Promise<ApiResponse<Data>>;
+  /** Usually `readPage`. */
+  read: (data: Data, page: number) => { rows: readonly Row[]; total: number; end: boolean };
+};
+
+/** The same for a list that comes in pages, from page 1 on. `usePagedQuery` shows it. */
+export const pagedEnvelopeQuery = <Row, Data>({
+  load,
+  read,
+  refusal,
+  ...options
+}: Options & Paging<Row, Data>) => ({
+  read,
+  ...infiniteQueryOptions({
+    ...options,
+    retry: RETRIES,
+    initialPageParam: 1,
+    queryFn: async ({ pageParam }) => accepted(await load(pageParam), refusal),
+    getNextPageParam: ({ data }, _, page) =>
+      data == null || read(data, page).end ? undefined : page + 1,
+  }),
+});
+
+export type PagedQuery<Row, Data> = ReturnType<typeof pagedEnvelopeQuery<Row, Data>>;
