@@ -14,6 +14,8 @@ export type PagedRows<Row> = {
   /** No further page. */
   readonly end: boolean;
   readonly isReloading: boolean;
+  /** The last load failed under rows that stay: `more` tries again. */
+  readonly hasFailed: boolean;
   more(): Promise<void>;
   reload(): Promise<void>;
   /** For what happens to single rows, such as a removal: gets the rows of this moment, answers the new. */
@@ -21,7 +23,7 @@ export type PagedRows<Row> = {
 };
 
 export type PagingOptions<Data> = {
-  /** After a failure the list stays as it was, or it is emptied. */
+  /** After a failed reload the list stays as it was, or it is emptied. */
   onFail?: 'keep' | 'clear';
   /** One request at a time: a new question waits for the one that is out. */
   single?: boolean;
@@ -33,10 +35,12 @@ export type PagingOptions<Data> = {
 
 type Source<Row, Data> = PagingOptions<Data> & {
   load: (page: number) => Promise<ApiResponse<Data>>;
-  read: (data: Data) => Page<Row>;
+  read: (data: Data, page: number) => Page<Row>;
 };
 
-type State<Row> = Pick<PagedRows<Row>, 'items' | 'total' | 'status' | 'end' | 'isReloading'>;
+type State<Row> = Omit<PagedRows<Row>, 'more' | 'reload' | 'edit'>;
+
+const NO_ROWS = { items: [], total: 0, end: false };
 
 const studentId = () => (stores.userStore.info?.token ? stores.userStore.info.id_guest : null);
 
@@ -47,11 +51,12 @@ const studentId = () => (stores.userStore.info?.token ? stores.userStore.info.id
 export class PageLoader<Row, Data> implements PagedRows<Row> {
   private readonly source: Source<Row, Data>;
   private readonly state = observable.box<State<Row>>(
-    { items: [], total: 0, status: 'loading', end: false, isReloading: false },
+    { ...NO_ROWS, status: 'loading', isReloading: false, hasFailed: false },
     { deep: false },
   );
   private question: string | null = null;
   private student: number | null = null;
+  /** Whether the rows belong to the present question. */
   private hasAnswer = false;
   private nextPage = 1;
   /** Counts the loads: only the newest one's answer is taken. */
@@ -84,6 +89,9 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
   get isReloading() {
     return this.state.get().isReloading;
   }
+  get hasFailed() {
+    return this.state.get().hasFailed;
+  }
 
   /** The state as one value, and what tells of its changes. */
   readonly snapshot = () => this.state.get();
@@ -111,13 +119,10 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
   private ask(question: string) {
     const student = studentId();
     if (question === this.question && student === this.student) return;
-    if (student !== this.student) {
-      this.hasAnswer = false;
-      this.set({ items: [], total: 0, end: false });
-    }
+    if (student !== this.student) this.set(NO_ROWS);
+    this.hasAnswer = false;
     this.question = question;
     this.student = student;
-    this.set({ status: 'loading' });
     void this.load(1);
   }
 
@@ -126,7 +131,11 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
     const { turn } = this;
     const { load, single } = this.source;
     this.isOut = true;
-    this.set({ isReloading: page === 1 });
+    this.set({
+      status: this.hasAnswer ? 'success' : 'loading',
+      isReloading: page === 1,
+      hasFailed: false,
+    });
     // Whoever waits here with an older question is overtaken when the wait is over.
     if (single) await this.request;
     if (turn !== this.turn) return;
@@ -151,24 +160,29 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
     this.fail(page, message);
   }
 
-  private take(page: number, data: Data) {
-    const { rows, total, end } = this.source.read(data);
+  private take(page: number, data: Data | null | undefined) {
+    const { rows, total, end } =
+      data == null
+        ? { rows: [], total: page === 1 ? 0 : this.total, end: true }
+        : this.source.read(data, page);
     this.hasAnswer = true;
     this.nextPage = page + 1;
     const items = page === 1 ? rows : [...this.items, ...rows];
     this.set({ items, total, end, status: 'success', isReloading: false });
-    this.source.onAnswer?.(data, page);
+    if (data != null) this.source.onAnswer?.(data, page);
   }
 
-  private fail(page: number, message = '出错了，请重试') {
+  private fail(page: number, message?: string) {
     const { onFail, quiet } = this.source;
-    if (onFail === 'clear') {
-      this.hasAnswer = false;
-      this.set({ items: [], total: 0, end: false });
+    if (page === 1) {
+      this.nextPage = 1;
+      if (onFail === 'clear') this.hasAnswer = false;
     }
-    if (page === 1 || onFail === 'clear') this.nextPage = 1;
-    this.set({ status: this.hasAnswer ? 'success' : 'error', isReloading: false });
-    if (!quiet) toast.error(message);
+    this.set({
+      ...(this.hasAnswer ? { hasFailed: true, end: false } : { ...NO_ROWS, status: 'error' }),
+      isReloading: false,
+    });
+    if (!quiet) toast.error(message || '出错了，请重试');
   }
 
   private set(change: Partial<State<Row>>) {

@@ -24,14 +24,13 @@ const failure = { code: 400, message: '网络异常', data: {} };
 const list = () => screen.UNSAFE_getByType(FlatList);
 const fire = (event: string) => act(async () => void fireEvent(list(), event));
 
-test('whatever stands in the place of rows, and a failed page that a touch asks for again', async () => {
+test('whatever stands in the place of rows, and a failed page that a tap asks for again', async () => {
   createStores();
   load.mockResolvedValueOnce(failure);
   render(<Universities />);
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
   await screen.findByText('加载失败了');
   await fire('endReached');
-  await fire('touchStart');
   expect(load).toHaveBeenCalledTimes(1);
 
   load.mockResolvedValueOnce(page(['牛津', '剑桥'], 1, 2));
@@ -41,7 +40,9 @@ test('whatever stands in the place of rows, and a failed page that a touch asks 
 
   load.mockResolvedValueOnce(failure).mockResolvedValueOnce(page(['剑桥'], 2, 2));
   await fire('endReached');
-  await fire('touchStart');
+  await fire('endReached');
+  expect(screen.queryByText('正在加载中...')).toBeNull();
+  await act(async () => void fireEvent.press(screen.getByText('加载失败，点击重试')));
   expect(load.mock.calls).toEqual([[1], [1], [2], [2]]);
   expect(screen.getAllByText('剑桥')).toHaveLength(2);
   expect(screen.getByText('没有更多数据了')).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type Ref, useRef } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import Animated, { type FlatListPropsWithLayout } from 'react-native-reanimated';
 import { EmptyView } from '../page/EmptyView';
@@ -7,6 +7,7 @@ import { LoadingView } from '../page/LoadingView';
 import { LoadMoreFooter } from '../page/LoadMoreFooter';
 import type { PagedRows } from './PageLoader';
 import { PullRefresh } from './PullRefresh';
+import { RetryFooter } from './RetryFooter';
 import { uniqueKeys } from './uniqueKeys';
 
 type Taken =
@@ -15,18 +16,22 @@ type Taken =
   | 'refreshControl'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
-  | 'onEndReached'
-  | 'onTouchStart';
+  | 'onEndReached';
 
 /** Besides these it takes what the toolkit's list takes, also animated scroll handlers. */
 type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
   ref?: Ref<FlatList>;
-  /** From `usePagedList`, or a store's `PageLoader`. */
-  list: PagedRows<Row>;
+  /** From `usePagedList`, `usePagedQuery`, or a store's `PageLoader`. */
+  list: Omit<PagedRows<Row>, 'edit'>;
   keyOf: (row: Row) => string | number;
   /** Whether a pull at the top loads the list again. */
   canPull?: boolean;
-  empty?: ReactElement;
+  /** What stands there during a first page, such as skeleton rows. */
+  loading?: ReactElement;
+  /** See `LoadingView`. */
+  failureTop?: number;
+  /** Null for nothing. */
+  empty?: ReactElement | null;
   footer?: ReactElement;
 };
 
@@ -35,25 +40,27 @@ export const PagedList = observer(function PagedList<Row>({
   list,
   keyOf,
   canPull = false,
+  loading,
+  failureTop,
   empty = <EmptyView title="暂无相关数据" />,
   footer = <LoadMoreFooter length={list.items.length} isEnd={list.end} />,
   contentContainerStyle,
   ...others
 }: Props<Row>) {
-  const { items, status, isReloading } = list;
+  const { items, status, isReloading, hasFailed } = list;
   const isShown = status === 'success';
   const keys = uniqueKeys(items.map(keyOf));
 
-  const endedAt = useRef(0);
-  const loadMore = () => {
-    if (!isShown) return;
-    endedAt.current = items.length;
-    void list.more();
-  };
-  /** The list reports its end once for every length. When that load failed, the next touch tries again. */
-  const retryMore = () => {
-    if (endedAt.current === items.length) loadMore();
-  };
+  // The failure's own foot changes the list's length, and so reports the end again.
+  const loadMore = () => isShown && !hasFailed && void list.more();
+  const standIn = (status === 'loading' && loading) || (
+    <LoadingView
+      loadingStatus={status}
+      failureTop={failureTop}
+      onRefresh={() => void list.reload()}
+    />
+  );
+  const foot = hasFailed ? <RetryFooter onPress={() => void list.more()} /> : footer;
 
   return (
     <Animated.FlatList
@@ -63,15 +70,8 @@ export const PagedList = observer(function PagedList<Row>({
       keyExtractor={(_, index) => keys[index] ?? ''}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       onEndReached={loadMore}
-      onTouchStart={retryMore}
-      ListEmptyComponent={
-        isShown ? (
-          empty
-        ) : (
-          <LoadingView loadingStatus={status} onRefresh={() => void list.reload()} />
-        )
-      }
-      ListFooterComponent={isShown ? footer : undefined}
+      ListEmptyComponent={isShown ? (empty ?? undefined) : standIn}
+      ListFooterComponent={isShown ? foot : undefined}
       refreshControl={
         canPull ? (
           <PullRefresh refreshing={isShown && isReloading} onRefresh={() => void list.reload()} />

@@ -3,14 +3,15 @@ export type Page<Row> = { rows: readonly Row[]; total: number; end: boolean };
 
 /** The shape in which most lists come. Page numbers are sometimes texts, and sometimes missing. */
 export type ServerPage<Row> = {
-  data?: readonly Row[];
-  total?: number | string;
-  current_page?: number | string;
-  last_page?: number | string;
+  data?: readonly Row[] | null;
+  total?: number | string | null;
+  current_page?: number | string | null;
+  last_page?: number | string | null;
 };
 
-export const readPage = <Row>(page: ServerPage<Row>): Page<Row> => ({
+/** @param asked the page that was asked for, which holds where the answer doesn't name its own */
+export const readPage = <Row>(page: ServerPage<Row>, asked: number): Page<Row> => ({
   rows: page.data ?? [],
   total: Number(page.total ?? 0),
-  end: Number(page.current_page ?? 0) >= Number(page.last_page ?? 0),
+  end: Number(page.current_page ?? asked) >= Number(page.last_page ?? 0),
 });

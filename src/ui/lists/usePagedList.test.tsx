@@ -97,6 +97,31 @@ test.each([
   expect(list().items).toEqual(['n']);
 });
 
+test('a refused question leaves no rows of the one before; a refused further page keeps its own', async () => {
+  const { list, do: run } = openList({ onFail: 'clear' });
+  await calls[0]?.answer(page('a', 1, 3));
+  await run('more');
+  await calls[1]?.answer(failure);
+  expect(list()).toMatchObject({ items: ['a'], status: 'success', hasFailed: true });
+
+  const kept = openList();
+  await calls[0]?.answer(page('a', 1, 1));
+  kept.ask('us');
+  await calls[1]?.answer(failure);
+  expect(kept.list()).toMatchObject({ items: [], end: false, status: 'error' });
+});
+
+test.each([
+  ["doesn't name its page", { data: ['b'], last_page: 2 }, ['a', 'b']],
+  ['is null', null, ['a']],
+])('a list ends with an answer that %s', async (_, data, items) => {
+  const { list, do: run } = openList();
+  await calls[0]?.answer({ code: 0, message: '', data: { data: ['a'], last_page: 2 } });
+  await run('more');
+  await calls[1]?.answer({ code: 0, message: '', data });
+  expect(list()).toMatchObject({ items, end: true });
+});
+
 test('one request at a time: only the newest question follows the one that is out', async () => {
   const { list, ask, do: run } = openList({ single: true });
   await run('more');

@@ -4,7 +4,7 @@ import { type PagedRows, PageLoader, type PagingOptions } from './PageLoader';
 import { type Page, readPage, type ServerPage } from './readPage';
 
 type Load<Data> = (page: number) => Promise<ApiResponse<Data>>;
-type Read<Row, Data> = { read: (data: Data) => Page<Row> };
+type Read<Row, Data> = { read: (data: Data, page: number) => Page<Row> };
 
 /**
  * A list that loads page by page: `usePagedList({ keyword, area }, (page) => api.…({ …, page }))`. It starts
@@ -36,7 +36,7 @@ export function usePagedList<Row, Data extends ServerPage<Row>>(
       new PageLoader<Row, Data>({
         ...options,
         load: (page) => latest.current.load(page),
-        read: (data) => latest.current.read(data),
+        read: (data, page) => latest.current.read(data, page),
         onAnswer: (data, page) => latest.current.onAnswer?.(data, page),
       }),
   );
