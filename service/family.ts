@@ -30,8 +30,20 @@ export class Refusal {
   }
 }
 
+/** The code of a path that nobody answers. */
+export const UNANSWERED = 404;
+
 /** An answer that only signed-in students get. */
 export const forUser =
   (answer: (call: Call & { user: User }) => unknown): Handler =>
   ({ user, ...call }) =>
     user ? answer({ ...call, user }) : new Refusal('请先登录', 401);
+
+/** All paths in one table. One that is written twice would silently lose an answer. */
+export function joinFamilies(families: Family[]): Family {
+  const entries = families.flatMap((family) => Object.entries(family));
+  const paths = entries.map(([path]) => path);
+  const twice = paths.filter((path, index) => paths.indexOf(path) !== index);
+  if (twice.length > 0) throw new Error(`Answered twice: ${twice.join(', ')}`);
+  return Object.fromEntries(entries);
+}

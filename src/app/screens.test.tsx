@@ -1,0 +1,141 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
+import axios, { type AxiosAdapter } from 'axios';
+import { StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { http } from '#/api/client/http';
+import { getActiveRoute } from '#/core/activeRoute';
+import { crashReporter } from '#/core/crashReporter';
+import { HEIGHT, WIDTH } from '#/core/layout';
+import { appStorage } from '#/core/storage/appStorage';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { routeParams } from '#/navigation/routeParams';
+import { isTab } from '#/navigation/tabs';
+import { registerAppPopups } from '#/popups/popupRegistry';
+import { api } from '../../service/api';
+import { findUser } from '../../service/users';
+import { SCREEN_ADDRESSES } from '../../test/screenAddresses';
+import { App } from './App';
+import { createStores } from './createStores';
+
+jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
+jest.mock('lottie-react-native', () => 'Lottie');
+jest.mock('#/ui/video/Video', () => ({ Video: 'Video' }));
+// The real one would show a module that throws as a lost chunk.
+jest.mock('#/ui/page/lazyPiece', () => ({
+  lazyPiece(load: () => Promise<unknown>) {
+    const React = require('react');
+    const Piece = React.lazy(async () => ({ default: await load() }));
+    return (props: object) =>
+      React.createElement(React.Suspense, null, React.createElement(Piece, props));
+  },
+}));
+jest.mock('#/ui/pictures/measurePicture', () => ({
+  measurePicture: async () => ({ width: 600, height: 400 }),
+}));
+jest.mock('#/account/binding/authoriseWechat', () => ({
+  ...jest.requireActual('#/account/binding/authoriseWechat'),
+  authorisedWechat: () => ({ unionid: 'union-test' }),
+}));
+// The library's own mock never calls back, and an iPhone's home page waits for the network.
+jest.mock('@react-native-community/netinfo', () => ({
+  ...require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+  addEventListener(listener: (state: object) => void) {
+    setTimeout(() => listener({ type: 'wifi', isConnected: true, isInternetReachable: true }));
+    return () => {};
+  },
+}));
+
+const KNOWN_STYLES: object =
+  require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+const LAYOUT = { nativeEvent: { layout: { x: 0, y: 0, width: WIDTH, height: HEIGHT / 2 } } };
+
+const askService: AxiosAdapter = async (config) => {
+  const answer = await api.request(config.url ?? '', {
+    method: config.method?.toUpperCase(),
+    headers: config.headers.toJSON(true) as Record<string, string>,
+    body: config.data,
+  });
+  return { config, data: await answer.text(), status: answer.status, statusText: '', headers: {} };
+};
+
+const hostViews = () => screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
+const laidOut = new WeakSet<ReactTestInstance>();
+
+/** Four seconds in the life of the app, in which every view learns its size. */
+async function live() {
+  for (let step = 0; step < 8; step += 1) {
+    await act(async () => {
+      await new Promise(setImmediate);
+      await jest.advanceTimersByTimeAsync(500);
+    });
+    const views = hostViews().filter((view) => view.props.onLayout && !laidOut.has(view));
+    const handlers = views.map((view) => view.props.onLayout);
+    for (const view of views) laidOut.add(view);
+    await act(async () => {
+      for (const onLayout of handlers) onLayout({ ...LAYOUT, persist() {} });
+    });
+  }
+}
+
+/** What a browser forgives and a phone doesn't. */
+function faultsIn(node: unknown, parent = ''): string[] {
+  if (Array.isArray(node)) return node.flatMap((child) => faultsIn(child, parent));
+  if (typeof node === 'string') {
+    return /Text|TSpan/.test(parent) || node === '' ? [] : [`"${node}" outside Text`];
+  }
+  if (!node) return [];
+  const { type, props, children } = node as {
+    type: string;
+    props: { style?: object };
+    children: unknown;
+  };
+  const styles = Object.keys(StyleSheet.flatten(props.style) ?? {});
+  const unknown = styles.filter((name) => !(name in KNOWN_STYLES));
+  return [...unknown.map((name) => `style ${name} on ${type}`), ...faultsIn(children, type)];
+}
+
+const reported: unknown[] = [];
+
+beforeAll(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  http.defaults.adapter = askService;
+  axios.defaults.adapter = askService;
+  jest.spyOn(console, 'error').mockImplementation((...parts) => reported.push(parts.join(' ')));
+  jest.spyOn(crashReporter, 'captureException').mockImplementation((error) => reported.push(error));
+
+  await appStorage.setItem('isAgreeAgreement', true);
+  await appStorage.setItem('user', findUser('13800000002')?.info);
+  createStores();
+  registerAppPopups();
+  render(<App />);
+  await live();
+}, 240_000);
+
+afterAll(cleanup);
+
+test.each(Object.values(SCREEN_ADDRESSES).flat())(
+  '%s',
+  async (address) => {
+    const [name = ''] = address.split('?');
+    const route = { name, params: routeParams(address) };
+    // The lightest tab lies underneath: the home page would be drawn anew for every screen.
+    const tabs = { name: 'tab', state: { routes: [isTab(name) ? route : { name: 'me' }] } };
+    const routes = name === 'tab' ? [route] : isTab(name) ? [tabs] : [tabs, route];
+    await act(async () => RootNavigation.resetRoot({ routes }));
+    await live();
+
+    const hasCrashed = screen.queryByText('重新启动') !== null;
+    const faults = [...reported.splice(0), ...new Set(faultsIn(screen.toJSON()))];
+    const shown = getActiveRoute(RootNavigation.getRootState())?.name;
+    const hasFailed = screen.queryAllByText('加载失败了').length > 0;
+    // One crash shall not fail all addresses after it.
+    if (hasCrashed) await act(async () => fireEvent.press(screen.getByText('重新启动')));
+    expect({ faults, hasCrashed, hasFailed, shown }).toEqual({
+      faults: [],
+      hasCrashed: false,
+      hasFailed: false,
+      shown: name === 'tab' ? 'home' : name,
+    });
+  },
+  120_000,
+);
