@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import type { Id } from '#/api/catalogue/Id';
+import { IS_DEBUG } from '#/core/globals';
 import { isOnlineCall } from '#/core/isOnlineCall';
 import { useAppStore } from '#/core/useStores';
 import { Touchable } from '../Touchable';
@@ -8,22 +10,21 @@ import { colors, radii } from '../theme';
 import { CountBadge } from './CountBadge';
 
 type Props = {
-  /** Before the words of the first button. */
-  mark?: string;
+  /** Of what the page shows. Testers read it before the words of the first button. */
+  id?: Id;
   onCall: () => void;
   onChat: () => void;
 };
 
 /** The two ways to whoever is on duty: by telephone, or in the chat. Both share the row's width. */
-export const ConsultButtons = observer(function ConsultButtons({
-  mark = '',
-  onCall,
-  onChat,
-}: Props) {
+export const ConsultButtons = observer(function ConsultButtons({ id = '', onCall, onChat }: Props) {
   return (
     <>
       <Touchable onPress={onCall} style={[styles.button, styles.call]}>
-        <Text numberOfLines={1} style={[styles.label, styles.callLabel]}>{`${mark}电话咨询`}</Text>
+        <Text
+          numberOfLines={1}
+          style={[styles.label, styles.callLabel]}
+        >{`${IS_DEBUG() ? id : ''}电话咨询`}</Text>
       </Touchable>
       <Touchable onPress={onChat} style={[styles.button, styles.chat]}>
         <Text style={styles.label}>{isOnlineCall() ? '在线咨询' : '预约咨询'}</Text>

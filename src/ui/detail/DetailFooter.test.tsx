@@ -175,3 +175,10 @@ test('it hears of changes elsewhere, whether ids are texts or numbers', async ()
   await tell('2');
   expect(screen.getByText('已关注')).toBeOnTheScreen();
 });
+
+test('a status without data counts as not followed', async () => {
+  server[STATUS] = { code: 0, data: null };
+  await open();
+  await press('关注');
+  expect(followCalls()).toEqual([1]);
+});

@@ -4,25 +4,25 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/events';
-import { IS_DEBUG } from '#/core/globals';
 import { stores } from '#/core/stores';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
 import { CollectionType } from './CollectionType';
+import { ConsultantBar } from './ConsultantBar';
 import { ConsultButtons } from './ConsultButtons';
 import { consultActions } from './consultActions';
 import { FollowIcon } from './FollowIcon';
 import { FollowNotice } from './FollowNotice';
 import { FooterBar } from './FooterBar';
-import { type BoothAdviser, FooterConsultantAB } from './FooterConsultantAB';
+import type { BoothAdviser } from './FooterConsultantAB';
 import { FooterIcon } from './FooterIcon';
-import { isFollowType } from './followRules';
+import { groupLinkId, isFollowType } from './followRules';
 import { type FooterPage, footerRecord } from './footerRecord';
-import { shouldShowOnlineConsult } from './shouldShowOnlineConsult';
+import { openContactLink } from './openContactLink';
 import { useFollowButton } from './useFollowButton';
 import type { ShownItem } from './useFollowStatus';
 
@@ -58,8 +58,8 @@ type Props = ShownItem & {
   gotoClue?: (isPortrait: boolean) => void;
 };
 
-/** Stands for whoever is on duty. */
-const ANY_ADVISER = 16800;
+/** The expert forms of schools and programmes. */
+const EXPERT_FORMS: Partial<Record<CollectionType, string>> = { 1: '960021', 2: '960022' };
 
 /**
  * The foot of a detail page: follow or collect what it shows, and reach a consultant. Give it the item's id as
@@ -88,28 +88,15 @@ export const DetailFooter = observer(function DetailFooter({
     if (isGuest && collectType === CollectionType.专业) stores.pushStore.startMission2();
   }, [isGuest, cid, collectType]);
 
-  const { call, chat, bookExpert, joinGroup } = consultActions(collectType, record);
-  const consult = (
-    <ConsultButtons
-      mark={IS_DEBUG() ? String(cid) : ''}
-      onCall={call}
-      onChat={() => chat(chatDataMsg)}
-    />
-  );
-  const isB = useAppStore().abtest.adviser_seek === 'b';
+  const actions = consultActions(record, {
+    chatSource: `${CollectionType[collectType]}页面`,
+    expertCode: EXPERT_FORMS[collectType],
+  });
+  const joinGroup = (countryId?: Id) => {
+    if (!openContactLink(groupLinkId(collectType, countryId))) return;
+    record(ClickTypes.JoinGropChatBottom, { module_name: '添加企微群聊' });
+  };
 
-  const barWith = (adviser: BoothAdviser) =>
-    adviser.id === ANY_ADVISER || shouldShowOnlineConsult() ? (
-      <FooterBar>{consult}</FooterBar>
-    ) : (
-      <FooterConsultantAB
-        data={adviser}
-        version={isB ? 'b' : 'a'}
-        handleGoAdviser={() => gotoClue(true)}
-        handleLeftAction={isB ? bookExpert : call}
-        handleGoClue={() => gotoClue(false)}
-      />
-    );
   const bar = () => (
     <FooterBar>
       {chatInfo?.isShow && (
@@ -125,7 +112,7 @@ export const DetailFooter = observer(function DetailFooter({
           <Text style={styles.specialLabel}>{special}</Text>
         </Touchable>
       ) : (
-        consult
+        <ConsultButtons id={cid} onCall={actions.call} onChat={() => actions.chat(chatDataMsg)} />
       )}
     </FooterBar>
   );
@@ -139,7 +126,17 @@ export const DetailFooter = observer(function DetailFooter({
   };
 
   const [adviser] = adviseDatas ?? [];
-  const shown = isAbTest ? adviser && barWith(adviser) : bar();
+  const shown = isAbTest
+    ? adviser && (
+        <ConsultantBar
+          id={cid}
+          adviser={adviser}
+          actions={actions}
+          greeting={chatDataMsg}
+          onConsult={gotoClue}
+        />
+      )
+    : bar();
   return (
     <View>
       {shown}

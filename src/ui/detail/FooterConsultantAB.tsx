@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '#/api/catalogue/Id';
 import { adaptW, PD_14, WIDTH } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
 import { ShadowTop } from '../page/ShadowTop';
@@ -12,16 +13,19 @@ import { usePressGuard } from '../usePressGuard';
 export type BoothAdviser = {
   id: number;
   /** The address of the portrait. */
-  ava: string;
+  ava?: string | null;
   name: string;
-  level: string;
-  position: string;
+  level?: string | null;
+  position?: string | null;
   /** How many students have asked this consultant. */
-  talk_number: number;
+  talk_number?: number | null;
+  /** The server's marks of this consultant's place on the page. They go back with a consultation. */
+  booth_record_id?: Id | null;
+  exclusive_id?: Id | null;
 };
 
 type Props = {
-  data?: BoothAdviser;
+  data?: BoothAdviser | null;
   /** "a" offers a call, everything else an appointment. */
   version?: 'a' | 'b';
   handleGoAdviser: () => void;
@@ -61,7 +65,7 @@ export function FooterConsultantAB({
             {data.name}
           </Text>
           <Text numberOfLines={1} style={[styles.position, onPicture]}>
-            {`${data.level}${data.position}`}
+            {`${data.level ?? ''}${data.position ?? ''}`}
           </Text>
         </View>
       </Touchable>
@@ -70,7 +74,10 @@ export function FooterConsultantAB({
       </Touchable>
       <Touchable onPress={() => goClue()} style={[styles.button, styles.filled]}>
         <Text style={[styles.label, styles.white]}>加微信</Text>
-        <Text numberOfLines={1} style={styles.talks}>{`已有${data.talk_number}位用户咨询`}</Text>
+        <Text
+          numberOfLines={1}
+          style={styles.talks}
+        >{`已有${data.talk_number ?? 0}位用户咨询`}</Text>
       </Touchable>
     </View>
   );

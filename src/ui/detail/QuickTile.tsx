@@ -11,12 +11,12 @@ export type QuickRow = {
   id: Id;
   title: string;
   univ_logo: string;
-  country_name?: string;
+  country_name?: string | null;
   /** Of what was seen before: its place in the QS list. */
-  qs?: Id;
+  qs?: Id | null;
   /** Of what is close: its place in the list of that name. */
-  sort?: Id;
-  sort_name?: string;
+  sort?: Id | null;
+  sort_name?: string | null;
 };
 
 type Props = { row: QuickRow; isCase: boolean; rank: string; onPress: () => void };

@@ -3,7 +3,7 @@ import { stores } from '#/core/stores';
 const DEGREES = [5, 6, 7, 9, 10, 11];
 const FORWARD_DEGREES = [0, 1, 3];
 
-const codeIn = (text?: string) => Number.parseInt(text || '0', 10);
+const codeIn = (text?: string | null) => Number.parseInt(text || '0', 10);
 
 /** Students on these ways are consulted by whoever is on duty, not by one consultant. */
 export function shouldShowOnlineConsult(): boolean {

@@ -24,16 +24,18 @@ export type ShownItem = {
 
 /**
  * Whether the student follows or has collected an item: null until the server has answered, and for guests.
- * `change` tells what the app itself has done. Only for observers: it reads who is signed in.
+ * `change` tells what the app itself has done. The third value says that the server has been heard, also
+ * when it refused. Only for observers: it reads who is signed in.
  */
 export function useFollowStatus({
   cid,
   collectType,
   collect,
   upDateCollectionStatus,
-}: ShownItem): [boolean | null, (isFollowed: boolean) => void] {
+}: ShownItem): [boolean | null, (isFollowed: boolean) => void, boolean] {
   const token = useUserStore().info?.token;
   const [isFollowed, setFollowed] = useState<boolean | null>(null);
+  const [heardOf, setHeardOf] = useState<Id>();
   const changes = useRef(0);
 
   const learn = (isNow: boolean) => {
@@ -50,8 +52,9 @@ export function useFollowStatus({
   const ask = useEffectEvent(async (isNewest: () => boolean) => {
     const before = changes.current;
     const { code, data } = await api.getFollowStatus<{ is_follow?: unknown }>(cid, collectType);
+    if (isNewest()) setHeardOf(cid);
     // What the server saw before the latest change no longer holds.
-    if (code === 0 && isNewest() && changes.current === before) learn(Boolean(data.is_follow));
+    if (code === 0 && isNewest() && changes.current === before) learn(Boolean(data?.is_follow));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the item and the flag say when to ask
   useEffect(() => {
@@ -80,5 +83,5 @@ export function useFollowStatus({
     [cid, collectType],
   );
 
-  return [isFollowed, change];
+  return [isFollowed, change, heardOf === cid];
 }

@@ -36,10 +36,10 @@ export function useUnfollow(moment: Moment) {
   const isBusy = useRef(false);
 
   const countProgrammes = async (id: Id) => {
-    const { code, data } = await api.followCountMajorByUninv<{ count?: number }>({ id });
+    const { code, data } = await api.followCountMajorByUninv<{ count?: number | null }>({ id });
     if (code !== 0) return;
     // By now the question may be about something else.
-    setItem((item) => (item.id === id ? { ...item, count: data.count ?? 0 } : item));
+    setItem((item) => (item.id === id ? { ...item, count: data?.count ?? 0 } : item));
   };
 
   const giveUp = async ({ id, type }: Item, { onConfirm, onAnswer }: Steps) => {

@@ -6,6 +6,7 @@ import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { HeaderButton } from '../page/HeaderButton';
 import { HeaderIcon } from '../page/HeaderIcon';
+import { RedDot } from '../RedDot';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 import { LibrarySearch, type LibrarySearchProps } from './LibrarySearch';
@@ -86,7 +87,7 @@ export function LibraryHeader({
         </HeaderButton>
         <HeaderButton label="更多" onPress={onMore} style={styles.action}>
           <HeaderIcon name="more" isDark size={adaptW(24)} />
-          {hasNews && <View style={styles.dot} />}
+          {hasNews && <RedDot size={7} style={styles.dot} />}
         </HeaderButton>
       </View>
       <Animated.View style={[styles.search, searchPlace]}>
@@ -122,17 +123,7 @@ const styles = StyleSheet.create({
   picture: { width: adaptW(88), height: adaptW(20) },
   text: { fontSize: adaptW(18), fontWeight: '700', color: colors.title },
   action: { width: adaptW(37) },
-  dot: {
-    position: 'absolute',
-    top: 9,
-    right: 4,
-    width: 7,
-    height: 7,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.white,
-    backgroundColor: colors.danger,
-  },
+  dot: { top: 9, right: 4 },
   search: {
     position: 'absolute',
     zIndex: 130,

@@ -28,7 +28,7 @@ export function StickyHeader({
     const { isPinned, shift } = stickyAt(scrollY.get(), { offsetY, endOffsetY });
     return {
       ...(color && { backgroundColor: isPinned ? color : 'transparent' }),
-      zIndex: isPinned ? 50 : zIndex,
+      zIndex: isPinned ? Math.max(50, zIndex) : zIndex,
       transform: [{ translateY: shift }],
     };
   });

@@ -1,0 +1,33 @@
+import { isRecord } from '#/core/isRecord';
+import { oneAtATime } from '#/core/oneAtATime';
+import { appStorage } from '#/core/storage/appStorage';
+import type { ChosenClass } from '#/filters/panels/majors/classes';
+
+const KEY = 'SchoolMajorHistory';
+const KEPT = 4;
+
+const inTurn = oneAtATime();
+
+async function read(): Promise<ChosenClass[]> {
+  const stored = await appStorage.getItem(KEY);
+  try {
+    const entries: unknown = JSON.parse(String(stored.value));
+    return Array.isArray(entries)
+      ? (entries.filter((entry) => isRecord(entry)) as ChosenClass[])
+      : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The classes that were last chosen in any university's list, newest first. */
+export const classHistory = {
+  read: () => inTurn(read),
+  add: (chosen: readonly ChosenClass[]) =>
+    inTurn(async () => {
+      const older = (await read()).filter((entry) => !chosen.some(({ id }) => id === entry.id));
+      const history = [...chosen, ...older].slice(0, KEPT);
+      await appStorage.setItem(KEY, JSON.stringify(history));
+      return history;
+    }),
+};

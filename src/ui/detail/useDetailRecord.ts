@@ -1,0 +1,26 @@
+import type { Id } from '#/api/catalogue/Id';
+import type { ApiResponse } from '#/api/types';
+import { toast } from '#/core/toast';
+import { useLoadedOnce } from '../page/useLoadedOnce';
+
+/**
+ * The record of a detail page that comes in one answer. An answer without it is a failure.
+ * @param onLoaded runs before the page is drawn
+ */
+export function useDetailRecord<Data>(
+  id: Id,
+  load: (id: Id) => Promise<ApiResponse<Data>>,
+  onLoaded: (record: Data) => void,
+) {
+  const ask = async () => {
+    const answer = await load(id);
+    if (answer.code !== 0) return answer;
+    if (!answer.data) return { ...answer, code: 1, message: '' };
+    onLoaded(answer.data);
+    return answer;
+  };
+  const { status, data, reload } = useLoadedOnce(id, ask, {
+    onFail: (message) => toast.error(message || '出错了，请重试'),
+  });
+  return { record: data ?? null, status, onRefresh: reload };
+}
