@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { PROGRAMMES } from '../service/data/programmes.ts';
 import { contentUrl } from '../service/hosts.ts';
 import { findUser, register } from '../service/users.ts';
 import { expect, test } from './test.ts';
@@ -53,7 +54,7 @@ for (const system of ['android', 'ios']) {
       test('at night fills in a form to be called back', async ({ page, service }) => {
         const phone = newNumber('136');
         await page.clock.install({ time: '2026-12-27T23:30:00+08:00' });
-        await page.goto(at('/newmajor?sample=visits&id=22'));
+        await page.goto(at('/newcase?id=2'));
         await press(page, '预约咨询');
 
         const fill = async (field: string, text: string) => {
@@ -120,19 +121,19 @@ for (const system of ['android', 'ios']) {
         await page.clock.install();
         const read = async (address: string) => {
           await page.goto(at(address));
-          await button(page, '校园照片').waitFor();
+          await button(page, '分享').waitFor();
           await page.clock.runFor(4000);
         };
-        await read('/newuniv?sample=visits&id=7');
+        await read('/newuniv?id=7');
         await press(page, '更多');
         await expect(button(page, '首页')).toBeVisible();
         await page.keyboard.press('Escape');
-        await press(page, '校园照片');
-        await expect(page.getByText('1/2')).toBeVisible();
+        await press(page, '学费说明');
+        await expect(button(page, '确认')).toBeVisible();
         await page.keyboard.press('Escape');
         await expect.poll(() => service.requests('v1/setting/baseSetting')).not.toHaveLength(0);
 
-        await read('/newmajor?sample=visits&id=22');
+        await read('/newmajor?id=22');
         expect(await service.requests('app/front/adviser/ruleJudge')).toEqual([]);
 
         const poster = button(page, '分享海报');
@@ -141,7 +142,7 @@ for (const system of ['android', 'ios']) {
           await route.continue();
         });
         const judged = page.waitForResponse('**/ruleJudge');
-        await read('/newcase?sample=visits&id=300');
+        await read('/newuniv?sample=visits&id=7');
         await press(page, '分享');
         await judged;
         await poster.tap();
@@ -151,26 +152,35 @@ for (const system of ['android', 'ios']) {
         await press(page, '关闭');
         await press(page, '立即咨询');
         await expect(page.getByText('提交成功，顾问将尽快联系您')).toBeVisible();
+
+        await press(page, '更多');
+        await expect(button(page, '首页')).toBeVisible();
+        await page.keyboard.press('Escape');
+        await press(page, '校园照片');
+        await expect(page.getByText('1/2')).toBeVisible();
       });
 
       test('who reads three programmes follows them at once, and wants no reminders', async ({
         page,
       }) => {
         await page.clock.install();
-        await page.goto(at('/newmajor?sample=visits&id=22'));
-        for (const id of [22, 23, 24]) {
-          if (id > 22) await press(page, '下一个专业');
-          await expect(page).toHaveURL(new RegExp(`id=${id}`));
-          await page.touchscreen.tap(180, 500);
+        await page.goto(at('/schoolmajorlist?id=1'));
+        for (const { id, cname } of PROGRAMMES.slice(0, 3)) {
+          if (id > 1) await press(page, '返回');
+          await page.getByText(cname, { exact: true }).filter({ visible: true }).last().tap();
+          await expect(page).toHaveURL(new RegExp(`newmajor\\?id=${id}`));
+          await page.getByRole('heading', { name: cname }).tap();
           await page.clock.runFor(6000);
         }
         await press(page, '批量添加选校（选中项）');
         await expect(page.getByText(/^添加成功/)).toBeVisible();
         await press(page, '不再提醒');
 
-        for (const isReloaded of [false, true]) {
-          if (isReloaded) await page.reload();
-          await press(page, '下一个专业');
+        for (const { id, cname } of PROGRAMMES.slice(3, 5)) {
+          // The second after a new start of the app.
+          if (id === 4) await press(page, '返回');
+          else await page.goto(at('/schoolmajorlist?id=1'));
+          await page.getByText(cname, { exact: true }).filter({ visible: true }).last().tap();
           await press(page, '关注');
           await expect(page.getByText('已加入选校清单')).toBeVisible();
           await expect(button(page, '不再提醒')).toBeHidden();

@@ -93,7 +93,9 @@ function CollapsibleText({
           {!button && btnType !== 1 && (
             <Text style={[styles.word, btnTextStyle]}>{btnType === 0 ? word : `${word}全部`}</Text>
           )}
-          {!button && btnType !== 0 && <Icon size={20} color={btnType === 1 ? colors.white : colors.link} />}
+          {!button && btnType !== 0 && (
+            <Icon size={20} color={btnType === 1 ? colors.white : colors.link} />
+          )}
         </Touchable>
       )}
       {showAll && whenExpanded}

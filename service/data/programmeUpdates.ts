@@ -1,0 +1,43 @@
+import { daysAgo } from './calendar.ts';
+import { dice, nth } from './dice.ts';
+import { BARE_PROGRAMME, type Programme } from './programmes.ts';
+
+/** What can change, as the app numbers it. */
+export const UPDATE_FIELDS: Record<number, string> = {
+  5: '语言要求',
+  9: '申请要求',
+  3: '申请时间',
+  4: '项目学费',
+};
+
+/** A changed requirement has what it was `before`; `text` is what holds now, or the news. */
+export type ProgrammeUpdate = { field: number; at: number; text: string; before?: string };
+
+/** What the service has noticed on a programme's official page, the latest first. */
+export function updatesOf(programme: Programme): ProgrammeUpdate[] {
+  const { id, average, languages, fee, university, direction } = programme;
+  const { between } = dice(`updates ${id}`);
+  const ielts = languages.ielts ?? 6;
+  const kinds: ((age: number) => Omit<ProgrammeUpdate, 'at'>)[] = [
+    (age) => ({
+      field: 9,
+      before: `具有正规大学认可的本科学位，均分${average - age - 1}分以上，不限专业背景。`,
+      text: `具有正规大学认可的本科学位，均分${average - age}分以上，需要修读过定量类课程，有${direction.name}相关实习经历者优先。`,
+    }),
+    (age) => ({
+      field: 3,
+      text: `官网${age ? '调整' : '公布'}了本申请季各轮次的截止日期。项目滚动录取、招满即止，建议材料齐全后尽早递交。`,
+    }),
+    (age) => ({
+      field: 5,
+      before: `雅思总分${ielts - (age % 2 ? 0 : 0.5)}`,
+      text: `雅思总分${ielts - (age % 2 ? 0.5 : 0)}`,
+    }),
+    (age) => ({ field: 4, text: `学费调整为${fee - age * 1_000}${university.region.coin}。` }),
+  ];
+  const count = id === 1 ? 16 : id === BARE_PROGRAMME ? 0 : between(0, 6);
+  return Array.from({ length: count }, (_, index) => ({
+    ...nth(kinds, index)(Math.floor(index / kinds.length)),
+    at: daysAgo(3 + index * 26 + between(0, 12)),
+  }));
+}

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { useSchoolSuggestions } from './useSchoolSuggestions';
+
+/** The state of a `SchoolField`, but for the school's name and id: those are its owner's. */
+export function useSchoolField(name: string) {
+  const suggestions = useSchoolSuggestions(name);
+  const [isTyping, setIsTyping] = useState(false);
+  return {
+    ...suggestions,
+    name,
+    isOpen: isTyping && suggestions.schools.length > 0,
+    open: () => setIsTyping(true),
+    close: () => setIsTyping(false),
+  };
+}

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, PD_20 } from '#/core/layout';
+import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
+import { useImageStore } from '#/popups/overlays/useImageStore';
+import { ActionSheet } from '#/ui/dialogs/ActionSheet';
+import { ChevronLeft } from '#/ui/icons';
+import { useLayer } from '#/ui/layers/useLayer';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
+import { HeaderButton } from '#/ui/page/HeaderButton';
+import { lazyScreen } from '#/ui/page/lazyScreen';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+
+const ZoomPager = lazyScreen(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
+
+const ACTIONS = [{ id: 1, name: '保存图片' }];
+
+/** A case's offer in full size, with `children` at its foot. It is no layer, so that the login opens over it. */
+export const ImageCaseModal = observer(function ImageCaseModal(props: { children: ReactNode }) {
+  const { urlList, index, closeCaseModal } = useImageStore();
+  const menu = useLayer<string>();
+
+  return (
+    <View role="dialog" aria-modal aria-label="Offer展示" style={styles.viewer}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <View style={styles.header}>
+        <Text style={styles.title}>Offer展示</Text>
+        <HeaderButton label="返回" onPress={closeCaseModal} style={styles.back}>
+          <ChevronLeft size={30} color={colors.white} />
+        </HeaderButton>
+      </View>
+      <View style={styles.area}>
+        <Suspense>
+          <ZoomPager
+            images={urlList.slice()}
+            initialIndex={index}
+            onClose={closeCaseModal}
+            onLongPress={menu.open}
+          />
+        </Suspense>
+      </View>
+      <View style={styles.foot}>
+        {props.children}
+        {IS_IOS && <BottomSafeSpacer backgroundColor="transparent" />}
+      </View>
+      <ActionSheet
+        layer={menu}
+        action={ACTIONS}
+        onSelect={() => saveImageToAlbum(menu.value ?? '')}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  viewer: { position: 'absolute', inset: 0, zIndex: 99, backgroundColor: '#262626' },
+  header: { paddingTop: HEIGHT_STATUSBAR, backgroundColor: 'black' },
+  title: {
+    fontSize: 18,
+    lineHeight: HEIGHT_NAVBAR,
+    fontWeight: '500',
+    textAlign: 'center',
+    color: colors.white,
+  },
+  back: { position: 'absolute', left: 0, bottom: 0, paddingHorizontal: PD_20 },
+  area: { height: HEIGHT - 4 * HEIGHT_NAVBAR, paddingBottom: 20, overflow: 'hidden' },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,8 @@
+import { ClickTypes } from '#/api/analytics';
+import type { CaseCollection } from './CaseDetail';
+import type { SectionProps } from './SectionProps';
+
+export function openCollection({ id, tag_id }: CaseCollection, go: SectionProps['go']) {
+  const related_id = id || tag_id || '';
+  go(`casecollection?id=${related_id}`, { button_id: ClickTypes.CaseCollection, related_id });
+}

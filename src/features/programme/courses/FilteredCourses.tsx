@@ -1,0 +1,144 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { ClickTypes } from '#/api/analytics';
+import { clock } from '#/core/clock';
+import { adaptW, HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, PD_14 } from '#/core/layout';
+import type { PostRecord } from '#/ui/detail/PostRecord';
+import { uniqueKeys } from '#/ui/lists/uniqueKeys';
+import { EmptyView } from '#/ui/page/EmptyView';
+import type { MajorCourse, MajorCourseData, MajorInfo } from '../records';
+import { CourseCard } from './CourseCard';
+import { CourseFilterBar } from './CourseFilterBar';
+import { CourseHero } from './CourseHero';
+import { CourseSearchBox } from './CourseSearchBox';
+import { courseKey } from './courseFields';
+import { ALL_DIRECTIONS, ALL_TYPES, listOf, shownCourses } from './courseFilter';
+import { BAR_HEIGHT, CONTROLS_PADDING, getStickyListOffset } from './pinGeometry';
+import { usePinning } from './usePinning';
+
+type Props = {
+  course: MajorCourseData;
+  detail?: MajorInfo | null;
+  first: { direction?: string; type?: string };
+  postAnalyticsData: PostRecord;
+};
+
+const GROUND = '#F8FAFC';
+const SCREEN_HEIGHT = HEIGHT + (IS_ANDROID ? HEIGHT_STATUSBAR : 0);
+const PIN_DELAY = 200;
+
+/** The courses under their search box and chips, which stay at the top once the title has scrolled away. */
+export function FilteredCourses({ course, detail, first, postAnalyticsData }: Props) {
+  const [wanted, setWanted] = useState(first.direction || ALL_DIRECTIONS);
+  const [type, setType] = useState(first.type || ALL_TYPES);
+  const [keyword, setKeyword] = useState('');
+  const { direction, directions, filters, courses } = useMemo(
+    () => listOf(course, wanted),
+    [course, wanted],
+  );
+  const shown = useMemo(() => shownCourses(courses, type, keyword), [courses, type, keyword]);
+  const keys = uniqueKeys(shown.map(courseKey));
+
+  const [heroHeight, setHeroHeight] = useState(0);
+  const pin = heroHeight && getStickyListOffset(heroHeight);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const pinning = usePinning(scrollY, pin);
+  const fade = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollY.get() / 100)) }));
+
+  const list = useRef<FlatList<MajorCourse>>(null);
+  const cancelScroll = useRef(() => {});
+  useEffect(() => () => cancelScroll.current(), []);
+  const scrollToPinned = () => {
+    cancelScroll.current();
+    cancelScroll.current = clock.after(PIN_DELAY, () =>
+      list.current?.scrollToOffset({ offset: pin, animated: false }),
+    );
+  };
+
+  const choose = (module_name: string, nextDirection: string, nextType: string) => {
+    Keyboard.dismiss();
+    scrollToPinned();
+    setWanted(nextDirection);
+    setType(nextType);
+    postAnalyticsData({ button_id: ClickTypes.MajorCourseFilter, module_name });
+  };
+  const recordSearch = (text: string) => {
+    if (text) postAnalyticsData({ button_id: ClickTypes.Search, module_name: `搜索:${text}` });
+  };
+  const recordToggle = useCallback(
+    (isOpen: boolean, { course_id }: MajorCourse) =>
+      postAnalyticsData({
+        button_id: ClickTypes.MajorCourseCardToggle,
+        related_id: course_id ?? '',
+        module_name: `课程卡片-${isOpen ? '展开' : '收起'}`,
+      }),
+    [postAnalyticsData],
+  );
+
+  const header = (
+    <View>
+      <Animated.View style={[styles.bar, pinning.ground, fade]} />
+      <CourseHero course={course} detail={detail} onHeroLayout={setHeroHeight} />
+      <Animated.View style={[styles.controls, pinning.controls]}>
+        <View style={styles.search}>
+          <CourseSearchBox
+            value={keyword}
+            onChange={(text) => {
+              scrollToPinned();
+              setKeyword(text);
+            }}
+            onFocus={scrollToPinned}
+            onSearch={recordSearch}
+            scrollY={scrollY}
+            pin={pin}
+          />
+        </View>
+        <View style={styles.chips}>
+          <CourseFilterBar
+            directions={directions.length > 1 ? directions : []}
+            filters={filters}
+            selectedDirection={direction}
+            selectedType={type}
+            onDirectionChange={(label) => choose(`方向:${label}`, label, ALL_TYPES)}
+            onTypeChange={(label) => choose(`类型:${label}`, direction, label)}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+
+  return (
+    <Animated.FlatList
+      ref={list}
+      data={shown}
+      keyExtractor={(_, index) => keys[index] ?? ''}
+      renderItem={({ item }) => <CourseCard item={item} onToggleOverview={recordToggle} />}
+      ListHeaderComponent={header}
+      ListHeaderComponentStyle={pinning.header}
+      ListEmptyComponent={<EmptyView title="没有相关课程" style={styles.empty} />}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      removeClippedSubviews={false}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      // However few the courses, there is room to scroll until the controls pin.
+      contentContainerStyle={{ minHeight: SCREEN_HEIGHT + pin, paddingBottom: adaptW(100) }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: GROUND },
+  bar: { zIndex: 1, height: BAR_HEIGHT, marginBottom: -BAR_HEIGHT, backgroundColor: GROUND },
+  controls: { zIndex: 2 },
+  search: { paddingTop: CONTROLS_PADDING, paddingHorizontal: PD_14 },
+  chips: { paddingTop: adaptW(9), backgroundColor: GROUND },
+  empty: { flex: 0, flexBasis: 'auto', height: adaptW(280), backgroundColor: GROUND },
+});

@@ -1,0 +1,109 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { UserInfo } from '#/account/types';
+import { api } from '#/api/catalogue';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { gpaAnswer } from './gpaAnswer';
+import { useGpaCheck } from './useGpaCheck';
+
+jest.mock('#/api/catalogue', () => ({
+  api: { getSchools: jest.fn(), getUserSchoolInfo: jest.fn(), searchUnivListAppFull: jest.fn() },
+}));
+jest.mock('#/core/toast', () => ({ toast: { text: jest.fn(), info: jest.fn() } }));
+
+const PEKING = { id: 1, college_name: '北京大学' };
+const POSTS = { id: 2, college_name: '北京邮电大学' };
+const OWN = { buniv_id: 3, buniv_name: '深圳大学' };
+const student = () => ({ token: 'token', id_guest: 5 }) as UserInfo;
+const ok = (data: unknown) => ({ code: 0, message: '', data });
+const checks = jest.mocked(api.searchUnivListAppFull);
+const checkedIds = () => checks.mock.calls.map(([fields]) => fields?.college_id);
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+function open(user: UserInfo | null, profile: object = {}) {
+  jest.mocked(api.getUserSchoolInfo).mockResolvedValue(ok(profile));
+  const hook = renderHook((who: UserInfo | null) => useGpaCheck(7, who), { initialProps: user });
+  const type = async (text: string, found: object[]) => {
+    jest.mocked(api.getSchools).mockResolvedValue(ok(found));
+    act(() => hook.result.current.type(text));
+    await pass(600);
+  };
+  return { ...hook, type };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  checks.mockResolvedValue(ok({}));
+  jest.mocked(api.getSchools).mockResolvedValue(ok([]));
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [false, '', [], '请先填写本科学校', []],
+  [false, '北京大学', [PEKING], '请选择本科学校', []],
+  [true, '火星', [], '请先选择本科学校', []],
+  [true, '北京', [PEKING, POSTS], '请选择本科院校', []],
+  [true, '北京大学', [PEKING, POSTS], undefined, [1]],
+  [true, '邮电', [POSTS], undefined, [2]],
+])('picked before: %s, "%s" with %j', async (hasPicked, text, found, message, ids) => {
+  const { result, type } = open(student());
+  if (hasPicked) await act(async () => result.current.pick(PEKING));
+  checks.mockClear();
+  await type(text, found);
+  await act(async () => void result.current.search());
+
+  const toasts = [toast.text, toast.info].flatMap((kind) => jest.mocked(kind).mock.calls.flat());
+  expect(toasts[0]).toBe(message);
+  expect(checkedIds()).toEqual(ids);
+});
+
+test('a guest logs in to search, but not to pick', async () => {
+  const login = jest.fn();
+  Object.assign(stores, { onePassStore: { login } });
+  const { result, type } = open(null);
+  await type('北京', [PEKING, POSTS]);
+  act(() => void result.current.search());
+  expect(login).toHaveBeenCalledWith('', undefined, { module_tag: 4 });
+  await act(async () => result.current.pick(POSTS));
+  expect(checkedIds()).toEqual([2]);
+  expect(api.getUserSchoolInfo).not.toHaveBeenCalled();
+});
+
+test('the own school is checked at once, and never again over a chosen one', async () => {
+  const { result, rerender } = open(student(), OWN);
+  await pass();
+  expect(result.current).toMatchObject({ school: { college_name: '深圳大学' }, matches: {} });
+  await act(async () => result.current.pick(PEKING));
+  rerender(student());
+  await pass();
+  expect(checkedIds()).toEqual([3, 1]);
+});
+
+test('a late answer replaces neither a newer one nor what was typed since', async () => {
+  const late = () => new Promise<ReturnType<typeof ok>>((end) => setTimeout(end, 900, ok({})));
+  checks.mockImplementationOnce(late).mockImplementationOnce(late);
+  const { result, type } = open(student(), OWN);
+  await pass();
+  await type('北', []);
+  await pass(300);
+  expect(result.current).toMatchObject({ school: { college_name: '北' }, matches: null });
+
+  act(() => result.current.pick(PEKING));
+  act(() => result.current.pick(POSTS));
+  await pass(900);
+  expect(result.current.school).toEqual(POSTS);
+});
+
+test.each([
+  [{ can: { total: 1, data: [{ score_require: 85 }] } }, 'S申请U的GPA分数要求为', '85'],
+  [
+    { can: { total: 1, data: [{ score_require: '0' }] } },
+    'S申请U要求: 专业未明确具体学位等级要求，需要联系学校招生办',
+    undefined,
+  ],
+  [{ can: { total: 0 }, cant: { total: 1 } }, 'U不接受S的申请', undefined],
+  [{ can: null }, 'U针对S没有明确的list要求', undefined],
+])('%j reads %s', (matches, text, score) => {
+  expect(gpaAnswer(matches, 'S', 'U')).toEqual({ text, score });
+});

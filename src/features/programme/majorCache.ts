@@ -1,0 +1,69 @@
+import { useQuery } from '@tanstack/react-query';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import { envelopeQuery } from '#/api/envelopeQuery';
+import type { ApiResponse } from '#/api/types';
+import { queryClient } from '#/core/cache/queryClient';
+import { errorText } from '#/core/errorText';
+import type { MajorCourseData, MajorInfo } from './records';
+
+const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000 };
+
+const majorDetailQueryKey = (id: Id) => ['major', String(id), 'detail'];
+const majorCourseQueryKey = (id: Id) => ['major', String(id), 'courses'];
+
+const listOf = <Item>(list?: Item[] | null) => (Array.isArray(list) ? list : []);
+
+export const normalizeMajorCourseData = (
+  data?: Partial<MajorCourseData> | null,
+): MajorCourseData => ({
+  ...data,
+  course_description: data?.course_description ?? '',
+  course_list: listOf(data?.course_list),
+  course_statistics: listOf(data?.course_statistics),
+  directions: listOf(data?.directions),
+});
+
+const detailQuery = (id: Id) =>
+  envelopeQuery({
+    ...POLICY,
+    queryKey: majorDetailQueryKey(id),
+    refusal: '获取专业信息失败',
+    async load() {
+      const answer = await api.getMajrBaseV2<MajorInfo>(id);
+      return answer.data ? answer : { ...answer, code: answer.code || 1 };
+    },
+  });
+
+const courseQuery = (id: Id) =>
+  envelopeQuery({
+    ...POLICY,
+    queryKey: majorCourseQueryKey(id),
+    refusal: '获取课程列表失败',
+    async load() {
+      const answer = await api.getMajorCourseList<Partial<MajorCourseData>>(id);
+      return { ...answer, data: normalizeMajorCourseData(answer.data) };
+    },
+  });
+
+const createMajorFetcher =
+  <Data>(query: (id: Id) => ReturnType<typeof envelopeQuery<Data>>) =>
+  (id: Id): Promise<ApiResponse<Data>> =>
+    queryClient
+      .fetchQuery(query(id))
+      .catch((error) => ({ code: 1, message: errorText(error), data: null }));
+
+/** A programme's page and its course list share these entries. The fetchers never throw. */
+export const majorCache = {
+  detail: createMajorFetcher(detailQuery),
+  courseList: createMajorFetcher(courseQuery),
+};
+
+const dataOf = <Data>({ data }: ApiResponse<Data>) => data;
+const coursesOf = ({ data }: ApiResponse<MajorCourseData>) => normalizeMajorCourseData(data);
+
+export const useMajorDetailQuery = (id: Id) =>
+  useQuery({ ...detailQuery(id), enabled: id !== '', select: dataOf }, queryClient);
+
+export const useMajorCourseListQuery = (id: Id) =>
+  useQuery({ ...courseQuery(id), enabled: id !== '', select: coursesOf }, queryClient);

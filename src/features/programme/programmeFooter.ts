@@ -1,0 +1,21 @@
+import type { Id } from '#/api/catalogue/Id';
+import { CollectionType } from '#/ui/detail/CollectionType';
+
+/** Each of them has a study group. */
+const GROUP_COUNTRIES = [7, 9, 10, 11];
+
+type Programme = { countryId?: Id | null; school?: string | null; name?: string | null };
+
+/** What the foot of both of a programme's screens knows of it. */
+export const programmeFooter = (id: Id, { countryId, school, name }: Programme) => ({
+  collectType: CollectionType.专业,
+  cid: id,
+  isAbTest: true,
+  chatInfo: { isShow: GROUP_COUNTRIES.includes(Number(countryId)), country_id: countryId ?? '' },
+  chatDataMsg: name
+    ? `你好，我对${school ?? ''}${name}这个专业感兴趣，想咨询更多关于这个专业的留学申请信息`
+    : '你好，我想咨询一下留学申请相关的问题',
+});
+
+/** Tells the server that a consultation began at a programme. */
+export const PROGRAMME_CONSULT = { channel: '1079205', scene: 'major' };
