@@ -35,7 +35,7 @@ export function WebViewPosterSheet({ ref }: { ref: Ref<WebViewPosterSheetHandle>
         const answer = await askForPoster({ template, url, text });
         // Drawing takes a while: the student may have gone on to another screen.
         const isWanted = answer && navigation?.isFocused() !== false;
-        if (isWanted && answer.code === 0) open({ poster: answer.data, offered });
+        if (isWanted && answer.code === 0 && answer.data) open({ poster: answer.data, offered });
         else if (answer) close();
       },
       close,

@@ -1,0 +1,128 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fullName } from '#/cards/compare/records';
+import { PD_14 } from '#/core/layout';
+import { Circle, CircleCheck } from '#/ui/icons';
+import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import type { Choice } from './selection';
+
+export type PkRecordItem = Choice & {
+  univ_logo?: string | null;
+  major_ename?: string | null;
+  cname_cate?: string | null;
+  major_detail_name?: string | null;
+  cname_schl?: string | null;
+  flag?: string | null;
+  country_name?: string | null;
+  city?: string | null;
+  edu_years?: string | null;
+  edu_fee?: string | null;
+};
+
+type Props = {
+  row: PkRecordItem;
+  isSelected: boolean;
+  showsFees: boolean;
+  onToggle: (row: PkRecordItem) => void;
+  onOpen: (row: PkRecordItem) => void;
+};
+
+/** A programme that can be chosen by its box, and opened by the rest. */
+export const RecordRow = memo(function RecordRow({
+  row,
+  isSelected,
+  showsFees,
+  onToggle,
+  onOpen,
+}: Props) {
+  const { univ_logo, flag, country_name, city } = row;
+  const tags = new Set([row.cname_cate, row.major_detail_name, row.cname_schl].filter(Boolean));
+  const place = [country_name, city !== country_name && city].filter(Boolean).join('/');
+  return (
+    <View style={styles.row}>
+      <Touchable
+        role="checkbox"
+        aria-checked={isSelected}
+        aria-label={fullName(row)}
+        onPress={() => onToggle(row)}
+        style={styles.box}
+      >
+        {isSelected ? (
+          <CircleCheck size={22} color={colors.white} fill={colors.brand} />
+        ) : (
+          <Circle size={22} strokeWidth={1.25} color="#C4C8D0" />
+        )}
+      </Touchable>
+      <Touchable onPress={() => onOpen(row)} style={styles.programme}>
+        <CacheImage source={{ uri: univ_logo }} resizeMode="contain" style={styles.logo} />
+        <View style={styles.lines}>
+          <Text numberOfLines={1} style={styles.name}>
+            {fullName(row)}
+          </Text>
+          <Text numberOfLines={1} style={styles.quiet}>
+            {row.major_ename}
+          </Text>
+          <View style={styles.line}>
+            {[...tags].map((tag) => (
+              <Text key={tag} numberOfLines={1} style={styles.tag}>
+                {tag}
+              </Text>
+            ))}
+          </View>
+          <View style={styles.line}>
+            {showsFees && !!flag && <CacheImage source={{ uri: flag }} style={styles.flag} />}
+            <Text numberOfLines={1} style={styles.fact}>
+              {place}
+            </Text>
+          </View>
+          <View style={styles.line}>
+            <Text style={styles.fact}>{`项目时长 ${row.edu_years || '/'}`}</Text>
+            {showsFees && (
+              <>
+                <Text style={styles.divider}>|</Text>
+                <Text
+                  numberOfLines={1}
+                  style={styles.fact}
+                >{`项目学费 ${row.edu_fee || '/'}`}</Text>
+              </>
+            )}
+          </View>
+        </View>
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingRight: PD_14 },
+  box: { justifyContent: 'center', paddingHorizontal: 13 },
+  programme: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: 10,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  logo: { width: 56, height: 56, borderRadius: radii.s },
+  lines: { flex: 1, gap: 3 },
+  name: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: colors.title },
+  quiet: { fontSize: 12, lineHeight: 16, color: colors.faint },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  tag: {
+    flexShrink: 1,
+    maxWidth: 156,
+    paddingHorizontal: 5,
+    borderRadius: 2,
+    fontSize: 10,
+    lineHeight: 17,
+    color: colors.brand,
+    backgroundColor: colors.brandSoft,
+  },
+  flag: { width: 15, height: 10 },
+  fact: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: colors.text },
+  divider: { fontSize: 10, lineHeight: 17, color: '#CBCED7' },
+});

@@ -1,0 +1,2 @@
+/** A sandboxed frame comes out blank. */
+export const capturesWebViews = false;
