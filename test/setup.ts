@@ -11,6 +11,9 @@ jest.mock('@sentry/react-native', () => ({
   reactNavigationIntegration: () => ({ registerNavigationContainer() {} }),
   wrap: (App: unknown) => App,
 }));
+jest.mock('#/features/ielts/audio/loadAudioPort', () => ({
+  loadAudioPort: async () => require('#/features/ielts/audio/fakeAudio').fakeAudio,
+}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock(
   'react-native-safe-area-context',

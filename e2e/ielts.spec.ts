@@ -1,0 +1,153 @@
+import type { Locator, Page } from '@playwright/test';
+import { register } from '../service/users.ts';
+import { drag } from './finger.ts';
+import { bottomTab, expect, test } from './test.ts';
+
+const newStudent = (prefix: string) => ({
+  stored: { isAgreeAgreement: true, user: register(prefix + String(Date.now()).slice(-8)).info },
+});
+
+test.use({
+  actionTimeout: 30_000,
+  permissions: ['microphone'],
+  launchOptions: async ({ launchOptions }, use) =>
+    use({
+      ...launchOptions,
+      args: [...(launchOptions.args ?? []), '--use-fake-device-for-media-stream'],
+    }),
+});
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).tap();
+
+/** How far the knob of a bar has come, from 0 to 1. */
+async function shareOf(slider: Locator) {
+  const [track, knob] = [
+    await slider.boundingBox(),
+    await slider.locator('> div').last().boundingBox(),
+  ];
+  return track && knob ? (knob.x - track.x) / track.width : 0;
+}
+
+test.describe('practice', () => {
+  test.use(newStudent('136'));
+
+  test('a student records an answer, publishes it and reads its scores', async ({
+    page,
+    service,
+  }) => {
+    test.slow();
+    await page.goto('/');
+    await bottomTab(page, '发现').tap();
+    await page.locator('img[src*="discover/403"]').tap();
+    await press(page, /各个击破/);
+    await press(page, '关闭');
+
+    // The slow answer to the first choice comes last.
+    await service.change('ielts/index/talkList', { delay: 1000, times: 1 });
+    await press(page, '人物');
+    await press(page, '事物');
+    await expect
+      .poll(
+        async () =>
+          (await service.requests('ielts/index/talkList')).filter(({ code }) => code === 0).length,
+      )
+      .toBe(3);
+    await press(page, /Art & music\?/);
+    await expect(page.getByText('Art & music?').last()).toBeVisible();
+
+    await press(page, '播放题目');
+    await press(page, '参考范文');
+    const sheet = page.getByRole('dialog').last();
+    await press(page, '播放');
+    await expect.poll(() => shareOf(sheet.getByRole('slider'))).toBeGreaterThan(0.02);
+    await press(page, '暂停');
+    await sheet.getByRole('slider').tap();
+    await press(page, '播放');
+    // It goes on from the middle, and not from the start.
+    const shares: number[] = [];
+    await expect
+      .poll(async () => {
+        shares.unshift(await shareOf(sheet.getByRole('slider')));
+        return shares[0];
+      })
+      .toBeGreaterThan(0.55);
+    expect(Math.min(...shares)).toBeGreaterThan(0.4);
+    await press(page, '关闭');
+
+    await press(page, '录音');
+    await press(page, '完成录音');
+    await expect(page.getByRole('alert')).toHaveText('录音最少10秒哦');
+    await expect(sheet.getByText(/^00:1\d$/)).toBeVisible({ timeout: 30_000 });
+    await press(page, '完成录音');
+    await expect(button(page, '发布录音')).toBeVisible();
+    await expect(async () => {
+      await sheet.getByRole('button', { name: '播放' }).tap();
+      await expect(button(page, '暂停')).toBeVisible({ timeout: 2000 });
+    }).toPass();
+    await press(page, '发布录音');
+    await expect(page.getByRole('progressbar', { name: '评分中' })).toBeVisible();
+
+    // The newest answer is the first of the list; what plays is the file that came back from the store.
+    await page.getByRole('button', { name: '播放', exact: true }).first().tap();
+    await expect.poll(() => shareOf(page.getByRole('slider').first())).toBeGreaterThan(0.1);
+    await page.getByRole('button', { name: '点赞', exact: true }).first().tap();
+    await expect(button(page, '取消点赞')).toHaveText('1');
+
+    await expect(async () => {
+      await drag(page, [187, 200], [187, 480]);
+      await expect(button(page, /^评分建议/)).toBeVisible({ timeout: 2000 });
+    }).toPass();
+
+    // The bank counts what is unread when it opens.
+    await page.goto('/yasilist');
+    await press(page, '评分记录 1');
+    await press(page, '关闭');
+    await expect(page.getByText('Do you play a musical instrument?')).toBeVisible();
+    await press(page, /^评分建议/);
+    await expect(page.getByText(/^综合评分：\d\.\d$/)).toBeVisible();
+    await press(page, '关闭');
+    await press(page, '返回');
+    await expect(button(page, '评分记录')).toBeVisible();
+  });
+});
+
+test.describe('mock exam', () => {
+  test.use(newStudent('137'));
+
+  test('a student sits an exam and finds it in the records', async ({ page, service }) => {
+    test.slow();
+    await page.clock.install();
+    await page.goto('/mocktest');
+    await press(page, '开始模考');
+
+    const timer = page.getByText(/^\d\d:\d\d$/);
+    for (let position = 0; position < 16; position += 1) {
+      await expect(page.getByRole('slider', { name: `第${position + 1}题` })).toBeVisible();
+      if (position === 12) {
+        await expect(page.getByText('You should say:')).toBeVisible();
+        await press(page, '准备好了');
+      }
+      await press(page, '点击回答');
+      await expect(timer).not.toHaveText('00:00');
+      if (position === 1) {
+        await press(page, '返回');
+        await press(page, '取消');
+        await expect(timer).not.toHaveText(await timer.innerText());
+        await page.clock.fastForward(10_000);
+        await button(page, '长按完成回答').click({ delay: 900 });
+      } else {
+        await page.clock.fastForward(position === 12 ? 120_000 : 45_000);
+      }
+    }
+
+    await page.getByRole('tab', { name: '我的回答' }).tap();
+    await press(page, '播放');
+    await expect(button(page, '暂停')).toBeVisible();
+    expect(await service.requests('ielts/index/mockExamReleaseAudio')).toHaveLength(16);
+    await press(page, '返回');
+    await press(page, /^模考记录/);
+    await expect(button(page, /口语模考 ·/)).toBeVisible();
+  });
+});

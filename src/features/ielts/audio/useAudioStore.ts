@@ -1,0 +1,3 @@
+import { stores } from '#/core/stores';
+
+export const useAudioStore = () => stores.audioStore;

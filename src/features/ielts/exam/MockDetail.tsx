@@ -1,0 +1,146 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Fragment, useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { PageNames } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import { createAdaptiveStyleSheet } from '#/core/layout';
+import { toast } from '#/core/toast';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { AdviceBlocks } from '../answers/AdviceBlocks';
+import { AudioBar } from '../audio/AudioBar';
+import { logClick } from '../clickLog';
+import { Art, Backdrop } from '../page/Art';
+import { IeltsPage } from '../page/IeltsPage';
+import { tints } from '../page/tints';
+import { useReloadable } from '../page/useReloadable';
+import { useVisit } from '../page/useVisit';
+import { isGraded, type MockExam } from '../records';
+import { EXAM_TITLE } from './examPage';
+import { PARTS, questionsOf } from './questionsOf';
+import { ScoreCard } from './ScoreCard';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    mockdetail: { id?: string };
+  }
+}
+
+const LOG_PAGE = 'mock_exam_record_detail';
+const TABS = ['评分建议', '我的回答'] as const;
+
+/** An exam's result. Nothing is asked without an id: the server would take that for a new exam. */
+export function MockDetail({ route }: ScreenProps<'mockdetail'>) {
+  const { id } = route.params;
+  if (id) return <Result key={id} id={id} />;
+  return <IeltsPage {...FRAME} status="error" />;
+}
+
+function Result({ id: mock_exam_id }: { id: string }) {
+  useVisit(PageNames.MockDetail, { id: mock_exam_id, hasSound: true });
+  const ask = useCallback(() => api.getMockExam<MockExam>({ mock_exam_id }), [mock_exam_id]);
+  const { status, data: exam, reload } = useReloadable(ask, toast.text);
+  useEffect(() => logClick(LOG_PAGE, 'suggestions', { mock_exam_id }), [mock_exam_id]);
+
+  const [tab, setTab] = useState<(typeof TABS)[number]>('评分建议');
+  const choose = (chosen: typeof tab) => {
+    setTab(chosen);
+    if (chosen === '评分建议') void reload();
+    else logClick(LOG_PAGE, 'my_answer', { mock_exam_id });
+  };
+
+  return (
+    <IeltsPage {...FRAME} status={status} onRefresh={reload}>
+      {exam && (
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <LinearGradient colors={[tints.blue, colors.page]} style={styles.backdrop} />
+          <Art name="speak_detail_title.png" style={styles.title} />
+          <ScoreCard exam={exam} />
+          <View role="tablist" style={styles.tabs}>
+            {TABS.map((name) => (
+              <Touchable
+                key={name}
+                role="tab"
+                aria-selected={name === tab}
+                onPress={() => choose(name)}
+                style={styles.tab}
+              >
+                {name === tab && <Backdrop name="speak_tab.png" />}
+                <Text style={[styles.tabName, name === tab && { color: colors.white }]}>
+                  {name}
+                </Text>
+              </Touchable>
+            ))}
+          </View>
+          <View style={styles.card}>
+            {tab === '评分建议' ? (
+              <Advice exam={exam} />
+            ) : (
+              <Answers exam={exam} id={mock_exam_id} />
+            )}
+          </View>
+        </ScrollView>
+      )}
+    </IeltsPage>
+  );
+}
+
+function Advice({ exam }: { exam: MockExam }) {
+  if (isGraded(exam)) return <AdviceBlocks grading={exam} unit=" 分" overallName="综合" hasDots />;
+  return (
+    <View style={styles.waiting}>
+      <Art name="score-null.png" style={styles.none} />
+      <Text style={styles.text}>正在生成中，请稍后...</Text>
+      <Text style={styles.hint}>可以先点击“我的回答”回顾问题和答案</Text>
+    </View>
+  );
+}
+
+function Answers({ exam, id: mock_exam_id }: { exam: MockExam; id: string }) {
+  const questions = questionsOf(exam);
+  return PARTS.map((part) => (
+    <Fragment key={part}>
+      <Text style={styles.part}>Part{part}</Text>
+      {questions
+        .filter((question) => question.part === part)
+        .map(({ id: topic_id, talk_id, topic, user_answer }) => (
+          <View key={topic_id} style={styles.answer}>
+            <Text style={styles.text}>{topic}</Text>
+            <AudioBar
+              uri={user_answer?.answer_audo}
+              duration={user_answer?.answer_audo_duration}
+              playerLog={() => logClick(LOG_PAGE, 'palyaudio', { talk_id, topic_id, mock_exam_id })}
+            />
+          </View>
+        ))}
+    </Fragment>
+  ));
+}
+
+const styles = createAdaptiveStyleSheet({
+  ground: { position: 'absolute', width: '100%', height: '50%', backgroundColor: tints.blue },
+  page: { backgroundColor: colors.page },
+  content: { padding: 14, paddingBottom: 40, gap: 12 },
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0, height: 280 },
+  title: { width: 200, height: 44 },
+  tabs: { flexDirection: 'row', padding: 4, borderRadius: 22, backgroundColor: colors.white },
+  tab: { flex: 1 },
+  tabName: {
+    fontSize: 15,
+    lineHeight: 36,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.text,
+  },
+  card: { padding: 16, gap: 16, borderRadius: 12, backgroundColor: colors.white },
+  waiting: { alignItems: 'center', gap: 6, paddingVertical: 24 },
+  none: { width: 160, height: 120 },
+  text: { fontSize: 14, lineHeight: 20, color: colors.title },
+  hint: { fontSize: 12, lineHeight: 17, color: colors.faint },
+  part: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: tints.blue },
+  answer: { gap: 8 },
+});
+
+const FRAME = { title: EXAM_TITLE, isDark: true, ground: <View style={styles.ground} /> };

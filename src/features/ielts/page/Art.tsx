@@ -1,0 +1,31 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { contentUrl } from '#/core/contentUrl';
+import { adaptW } from '#/core/layout';
+import { Picture } from '#/ui/pictures/Picture';
+
+/** A bare file name lies in the folder that holds most of this feature's pictures. */
+export const artUrl = (name: string) =>
+  contentUrl(name.includes('/') ? name : `mobile/default/${name}`);
+
+type Props = {
+  name: string;
+  /** Of a square. */
+  size?: number;
+  style?: StyleProp<ImageStyle>;
+};
+
+/** A picture of the content host. Unlike `CacheImage` it follows a change of its name. */
+export const Art = ({ name, size, style }: Props) => (
+  <Picture
+    source={artUrl(name)}
+    contentFit="contain"
+    style={[size !== undefined && { width: adaptW(size), height: adaptW(size) }, style]}
+  />
+);
+
+const BEHIND = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;
+
+/** Fills its parent. */
+export const Backdrop = ({ name, fit = 'fill' }: { name: string; fit?: 'fill' | 'cover' }) => (
+  <Picture source={artUrl(name)} contentFit={fit} style={BEHIND} />
+);
