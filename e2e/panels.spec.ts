@@ -1,21 +1,23 @@
-import type { Page } from '@playwright/test';
+import { button, chip, confirm, countOnButton, SIGNED_IN, watchTotals } from './filteredLists';
 import { expect, test } from './test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-const total = (page: Page) => page.getByLabel('总数');
-const confirm = (page: Page) => button(page, /^查看/);
+test.use({ stored: SIGNED_IN });
+
+const SCHOOLS = { address: 'searchlistv2?type=1', path: 'mini/v2/university/index', all: 60 };
+const PROGRAMMES = { address: 'apply?tab=1', path: 'v3/collegeapp/majors2', all: 400 };
+const CASES = { address: 'apply?tab=2', path: 'mini/v2/case/index', all: 300 };
 
 const LISTS = [
-  { sample: 'schools', all: 60, title: '地区', chips: ['英国', '美国'], label: '地区（2）' },
-  { sample: 'programmes', all: 400, title: '类别', chips: ['金融'], label: '金融' },
-  { sample: 'cases', all: 300, title: '本科背景', chips: ['985院校'], label: '985院校' },
+  { ...SCHOOLS, title: '地区', chips: ['英国', '美国'], label: '地区（2）' },
+  { ...PROGRAMMES, title: '类别', chips: ['金融'], label: '金融' },
+  { ...CASES, title: '背景', chips: ['985院校'], label: '985院校' },
 ];
 
-for (const { sample, all, title, chips, label } of LISTS) {
-  test(`${sample}: the button counts, the list follows the confirmed choice`, async ({ page }) => {
-    await page.goto(`/demo?sample=${sample}&platform=ios`);
-    await expect(total(page)).toHaveText(`共${all}个`);
+for (const { address, path, all, title, chips, label } of LISTS) {
+  test(`${address}: the button counts, the list follows the confirmed choice`, async ({ page }) => {
+    const totals = watchTotals(page, path);
+    await page.goto(`/${address}&platform=ios`);
+    await expect.poll(totals).toEqual([all]);
     const choose = async () => {
       await button(page, title).tap();
       await expect(confirm(page)).toContainText(`${all}个`);
@@ -27,34 +29,34 @@ for (const { sample, all, title, chips, label } of LISTS) {
     await page.touchscreen.tap(180, 700);
     await expect(confirm(page)).toHaveCount(0);
     await expect(button(page, title)).toBeVisible();
-    await expect(total(page)).toHaveText(`共${all}个`);
+    await expect.poll(totals).toEqual([all]);
 
     await choose();
-    const count = /\d+/.exec(await confirm(page).innerText());
+    const count = await countOnButton(page);
     await confirm(page).tap();
-    await expect(total(page)).toHaveText(`共${count}个`);
+    await expect.poll(totals).toEqual([all, count]);
 
     await button(page, label).tap();
     await button(page, '重置').tap();
     await expect(confirm(page)).toContainText(`${all}个`);
     await confirm(page).tap();
     await expect(button(page, title)).toBeVisible();
-    await expect(total(page)).toHaveText(`共${all}个`);
+    await expect.poll(totals).toEqual([all, count, all]);
   });
 }
 
 test('a tap on a group leads to it, and the panel opens there again', async ({ page }) => {
-  await page.goto('/demo?sample=cases&platform=ios');
-  const title = button(page, '本科背景');
+  await page.goto(`/${CASES.address}&platform=ios`);
+  const title = button(page, '背景');
   const group = (name: string) => page.getByRole('tab', { name });
   await title.tap();
 
   // Each group that the highlight comes by.
-  const seen = await page.evaluateHandle(() => {
-    const names = new Set<string | null>();
+  const seen = await group('院校层次').evaluateHandle((first) => {
+    const groups = first.closest('[role=tablist]');
+    const names = new Set<unknown>();
     new MutationObserver(() => {
-      const tabs = document.querySelectorAll('[role=tab][aria-selected=true]');
-      names.add(tabs.item(tabs.length - 1).textContent);
+      names.add(groups?.querySelector('[aria-selected=true]')?.textContent);
     }).observe(document.body, { attributes: true, subtree: true });
     return names;
   });
@@ -75,13 +77,14 @@ test('without an answer the number stays, and the choice can be confirmed', asyn
   service,
 }) => {
   await service.change('mini/v2/university/indexCount', { status: 500 });
-  await page.goto('/demo?sample=schools&platform=ios');
-  await expect(total(page)).toHaveText('共60个');
+  const totals = watchTotals(page, SCHOOLS.path);
+  await page.goto(`/${SCHOOLS.address}&platform=ios`);
+  await expect.poll(totals).toEqual([60]);
   await button(page, '排名').tap();
   await chip(page, 'TOP50').tap();
   await expect.poll(() => service.requests('mini/v2/university/indexCount')).toHaveLength(1);
   await expect(confirm(page)).toHaveText('查看（60个学校）');
   await confirm(page).tap();
   await expect(button(page, 'QS 1-50')).toBeVisible();
-  await expect(total(page)).not.toHaveText('共60个');
+  await expect.poll(() => totals()[1]).toBeLessThan(60);
 });

@@ -1,12 +1,16 @@
+import { SIGNED_IN, watchTotals } from './filteredLists';
 import { drag } from './finger';
 import { expect, test } from './test';
+
+test.use({ stored: SIGNED_IN });
 
 test('a knob filters when it is let go, and never when a chip moves it', async ({
   page,
   service,
 }) => {
-  await page.goto('/demo?sample=programmes&platform=ios');
-  await expect(page.getByLabel('总数')).toHaveText('共400个');
+  const totals = watchTotals(page, 'v3/collegeapp/majors2');
+  await page.goto('/apply?tab=1&platform=ios');
+  await expect.poll(totals).toEqual([400]);
   await page.getByRole('button', { expanded: false }).filter({ hasText: '更多' }).tap();
   await page.getByRole('checkbox', { name: '10-15万' }).tap();
 

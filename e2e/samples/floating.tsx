@@ -22,7 +22,7 @@ type University = { id: number; univ_name: string };
 
 async function suggest(search_word: string) {
   const { code, data } = await api.getUnivListV3<ServerPage<University>>({ search_word });
-  return code === 0 ? (data.data ?? []) : null;
+  return code === 0 ? (data?.data ?? []) : null;
 }
 
 /** Blocks that take each other's place under the search, and a button over everything. */

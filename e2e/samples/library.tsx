@@ -30,7 +30,7 @@ export function Sample() {
     api.getUnivListV3<ServerPage<University>>({ search_word: word, page });
   const list = usePagedList(word, load);
   const header = useLibraryHeader(SIZES);
-  const menu = useDropDown();
+  const menu = useDropDown(header.cancelFilterMenu);
   const search = { value: word, placeholder: '请搜索你感兴趣的大学' };
 
   return (

@@ -1,10 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { appConfig } from '#/api/appConfig';
 import { api } from '#/api/catalogue';
-import type { ApiResponse } from '#/api/types';
 import type { UnivListRow } from '#/cards/records';
-import { classGroups } from '#/filters/classGroups';
+import { useOptionTables } from '#/filters/optionTables';
 import { SelectClass } from '#/filters/panels/majors/SelectClass';
 import { AreaSchoolSelect } from '#/filters/report/AreaSchoolSelect';
 import { SelectClassV2 } from '#/filters/report/SelectClassV2';
@@ -12,10 +10,10 @@ import { SelectMajorMore } from '#/filters/report/SelectMajorMore';
 import { SelectSchool } from '#/filters/report/SelectSchool';
 import { SortSelect } from '#/filters/report/SortSelect';
 import type { ListFilterQuery, PanelMemory } from '#/filters/types';
+import { usePagedList } from '#/ui/lists/usePagedList';
 import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
 import { Button } from './parts/Button';
-import { useOptions } from './parts/FilteredList';
 
 const SORTS = [
   { id: 1, name: '排名升序', icon: 'shengxu' },
@@ -24,16 +22,12 @@ const SORTS = [
   { id: 4, name: '成功率降序', icon: 'rate_jiangxu' },
 ] as const;
 
-async function loadSchools(): Promise<ApiResponse<UnivListRow[]>> {
-  const answer = await api.getUnivListV3<{ data: UnivListRow[] }>({ page: 1 });
-  return { ...answer, data: answer.data.data };
-}
-
 /** The panels of a report's result, and the one that forms have. */
 export function Sample() {
-  const areas = useOptions(appConfig.options).map(({ key, name }) => ({ id: key, name }));
-  const majorList = classGroups(useOptions(appConfig.categoryClass));
-  const schools = useOptions(loadSchools).map((school) => ({
+  const { options, majorList } = useOptionTables();
+  const areas = options.map(({ key, name }) => ({ id: key, name }));
+  const { items } = usePagedList<UnivListRow>('all', (page) => api.getUnivListV3({ page }));
+  const schools = items.map((school) => ({
     univ_col_id: school.id,
     univ_name: school.univ_name,
     logo: school.univ_logo,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW, PD_14, WIDTH } from '#/core/layout';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import { Page } from '#/ui/page/Page';
 import { HtmlView } from '#/ui/text/HtmlView';
 import { MeasuredText } from '#/ui/text/MeasuredText';
@@ -53,6 +54,7 @@ export function Sample() {
             {SHORT}
           </MutiRowText>
           <Button label="换文字" onPress={() => setText(text === LONG ? SHORT : LONG)} />
+          <Button label="打开登录" onPress={() => newRouteTo('login')} />
         </Case>
         <Case name="按钮在文字上, 只展开">
           <View style={WIDE}>

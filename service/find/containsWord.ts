@@ -1,10 +1,8 @@
-/** Tells whether any of the texts holds what was searched for, in any letter case. */
-export const containsWord = (word: unknown, ...texts: string[]) =>
-  texts
-    .join('\n')
+/** Tells whether the texts hold each of the words that were searched for, in any letter case. */
+export function containsWord(words: unknown, ...texts: string[]): boolean {
+  const text = texts.join('\n').toLowerCase();
+  return String(words ?? '')
     .toLowerCase()
-    .includes(
-      String(word ?? '')
-        .trim()
-        .toLowerCase(),
-    );
+    .split(/\s+/)
+    .every((word) => text.includes(word));
+}

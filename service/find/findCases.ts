@@ -13,7 +13,8 @@ const GRADES = [85, 80, 75, 0];
 /** After "admitted without a score" and "applied without one". */
 const EXAMS: Exam[] = ['雅思', '托福', '六级', 'PTE', '专四', '专八'];
 
-const tierOption = (tier: string) => TIERS.indexOf(tier === '双一流' ? '普通本科' : tier) + 1;
+export const tierOption = (tier: string) =>
+  TIERS.indexOf(tier === '双一流' ? '普通本科' : tier) + 1;
 
 function languageOption({ exam, programme }: AdmissionCase): number {
   if (exam) return EXAMS.indexOf(exam.name) + 3;
@@ -27,8 +28,17 @@ const seasonOption = (season: number) => Math.min(3, seasonOf(Date.now()) - seas
 function wordFilter(search_word: unknown): (one: AdmissionCase) => boolean {
   const [, home] = /^(.*)-bk$/.exec(String(search_word ?? '')) ?? [];
   if (home !== undefined) return (one) => containsWord(home, one.home.name);
-  return ({ title, programme: { university, cname }, home, homeMajor }) =>
-    containsWord(search_word, title, university.name, university.abbr, cname, home.name, homeMajor);
+  return ({ title, programme: { university, cname }, home, homeMajor, tags }) =>
+    containsWord(
+      search_word,
+      title,
+      university.name,
+      university.abbr,
+      cname,
+      home.name,
+      homeMajor,
+      ...tags.map(({ name }) => name),
+    );
 }
 
 /** The cases that a filter leaves, newest first. Lists and counts both come from here. */

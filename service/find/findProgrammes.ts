@@ -73,7 +73,7 @@ export function findProgrammes(fields: Fields, programmes = PROGRAMMES): Program
     (programme) => !fields.special_list || features(programme).some(isFeature),
     feeFilter(fields),
     languageFilter(fields),
-    ({ university, cname, ename, direction }) =>
+    ({ university, cname, ename, direction, languages, startsInSpring }) =>
       containsWord(
         fields.search_word,
         university.name + cname,
@@ -81,6 +81,10 @@ export function findProgrammes(fields: Fields, programmes = PROGRAMMES): Program
         university.abbr,
         ename,
         direction.name,
+        university.region.name,
+        ...university.groups,
+        languages.ielts ? '' : '免雅思',
+        startsInSpring ? '春季入学' : '',
       ),
   ];
   return programmes

@@ -15,7 +15,9 @@ export function universityFilter(fields: Fields): (university: University) => bo
 /** The universities that a filter leaves. Lists and counts both come from here. */
 export const findUniversities = (fields: Fields): University[] =>
   UNIVERSITIES.filter(universityFilter(fields))
-    .filter(({ name, ename, abbr }) => containsWord(fields.search_word, name, ename, abbr))
+    .filter(({ name, ename, abbr, region, groups }) =>
+      containsWord(fields.search_word, name, ename, abbr, region.name, ...groups),
+    )
     .sort(
       (one, other) => placeInList(fields, one, one.views) - placeInList(fields, other, other.views),
     );

@@ -35,6 +35,14 @@ export const AiMajor = tabs('所属学校', '专业类别', '更多筛选', '排
 /** The pages of the list screen. */
 export const LIST_NAME = ['学校', '专业', '案例'];
 
+export const DEFAULT_SORT = { list_sort: 1, recommend_name: '智能排序' };
+
+export const sortList = [
+  { key: 1, name: DEFAULT_SORT.recommend_name },
+  { key: 2, name: '排名优先' },
+  { key: 3, name: '热门优先' },
+];
+
 export const OptionGpa = asText(['85以上', '80-85', '75-80', '75以下']);
 export const OptionCollege = asText(['985院校', '211院校', '普通本科', '海外本科']);
 export const OptionArticleOrder = asText(['按时间排序', '按阅读量排序']);

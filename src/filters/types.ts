@@ -17,10 +17,10 @@ export type FilterOption = {
   id?: number | string;
   name: string;
   /** The short form for a title. */
-  label?: string;
-  min?: number;
-  max?: number;
-  step?: number;
+  label?: string | null;
+  min?: number | null;
+  max?: number | null;
+  step?: number | null;
 };
 
 /** Choices under one heading. The query keeps them in the field `key`. */

@@ -3,7 +3,6 @@ import { Home } from '#/features/home';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { TabName } from '#/navigation/tabs';
 import { lazyScreen } from '#/ui/page/lazyScreen';
-import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
 import { CaseSquarePlace } from './places';
 
 /**
@@ -12,7 +11,7 @@ import { CaseSquarePlace } from './places';
  */
 export const tabScreens: { [Name in TabName]: ComponentType<ScreenProps<Name>> } = {
   home: Home,
-  apply: UnbuiltPage,
+  apply: lazyScreen(() => import('#/features/search').then((m) => m.InnerTab)),
   square: CaseSquarePlace,
   course: lazyScreen(() => import('#/features/discover').then(({ Find }) => Find)),
   me: lazyScreen(() => import('#/features/me').then((m) => m.Me)),

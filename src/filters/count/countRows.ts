@@ -6,14 +6,11 @@ type Row = Partial<
   Record<'major_ids' | 'major_detail_ids' | 'major_cname' | 'major_ename', string | null>
 >;
 
-/** Counts among programmes that the screen has loaded. While whole classes are chosen, nothing else counts. */
-export function countRows({
-  list,
-  major_first_cate,
-  major_cate_ids,
-  keyword,
-}: ListFilterQuery): number {
-  const rows: Row[] = Array.isArray(list) ? list : [];
+/** Filters programmes that the screen has loaded. While whole classes are chosen, no single one counts. */
+export function matchingRows<Programme extends Row>(
+  rows: readonly Programme[],
+  { major_first_cate, major_cate_ids, keyword }: ListFilterQuery,
+): Programme[] {
   const classes = idsIn(major_first_cate);
   const directions = idsIn(major_cate_ids);
   const word = String(keyword ?? '');
@@ -25,5 +22,8 @@ export function countRows({
   };
   const isNamed = ({ major_cname, major_ename }: Row) =>
     !word || major_cname?.includes(word) || major_ename?.toLowerCase().includes(word.toLowerCase());
-  return rows.filter((row) => isChosen(row) && isNamed(row)).length;
+  return rows.filter((row) => isChosen(row) && isNamed(row));
 }
+
+export const countRows = (query: ListFilterQuery): number =>
+  matchingRows(Array.isArray(query.list) ? query.list : [], query).length;

@@ -6,6 +6,7 @@ export async function readCount<T>(
   countIn: (data: T) => unknown = (data) => data,
 ): Promise<number | undefined> {
   const { code, data } = await request;
-  const count = code === 0 ? Number.parseInt(String(countIn(data)), 10) : Number.NaN;
+  const count =
+    code === 0 && data != null ? Number.parseInt(String(countIn(data)), 10) : Number.NaN;
   return Number.isNaN(count) ? undefined : count;
 }

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FormScrollView } from '#/ui/page/FormScrollView';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { usePanelKind } from './PanelKind';
@@ -15,15 +16,18 @@ export type PanelGroup = {
   choices: ReactNode;
 };
 
-type Props = GroupScroll & { groups: readonly PanelGroup[] };
+export type GroupPanelHandle = { mark(index: number): void };
+
+type Props = GroupScroll & { ref?: Ref<GroupPanelHandle>; groups: readonly PanelGroup[] };
 
 /** A panel's body: its groups in a column, and beside it the choices of all of them in one list. */
-export function GroupPanel({ groups, ...options }: Props) {
+export function GroupPanel({ ref, groups, ...options }: Props) {
   const { blue } = usePanelKind();
   const scroll = useGroupScroll(
     groups.map(({ id }) => id),
     options,
   );
+  useImperativeHandle(ref, () => ({ mark: scroll.mark }));
   return (
     <View style={[styles.body, { height: options.height }]}>
       <ScrollView
@@ -46,21 +50,14 @@ export function GroupPanel({ groups, ...options }: Props) {
           </View>
         ))}
       </ScrollView>
-      {/* A chip can be tapped while the keyboard is up for a score. */}
-      <ScrollView
-        {...scroll.choices}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        style={styles.choices}
-        contentContainerStyle={styles.end}
-      >
+      <FormScrollView {...scroll.choices} style={styles.choices} contentContainerStyle={styles.end}>
         {groups.map(({ id, name, title = name, choices }) => (
           <View key={id} {...scroll.section(id)} style={styles.section}>
             {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
             {choices}
           </View>
         ))}
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 }

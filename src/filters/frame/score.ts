@@ -1,3 +1,4 @@
+import { withoutNulls } from '#/core/withoutNulls';
 import type { FilterOption } from '../types';
 
 /** Up to here a whole score may be the beginning of a longer one, so no least score acts on it yet. */
@@ -15,7 +16,11 @@ export function settleScore(
   const typed = Number.parseFloat(String(text ?? ''));
   if (Number.isNaN(typed)) return '';
   const test = tests.find(({ id }) => String(id) === String(testId));
-  const { min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY, step = 1 } = test ?? {};
+  const {
+    min = Number.NEGATIVE_INFINITY,
+    max = Number.POSITIVE_INFINITY,
+    step = 1,
+  } = withoutNulls(test);
   const nearest = Math.round(typed / step) * step;
   const isShort = step === 1 && nearest <= SHORT;
   return String(isShort ? nearest : Math.min(max, Math.max(min, nearest)));

@@ -59,13 +59,18 @@ export function useGroupScroll(ids: readonly Id[], options: GroupScroll) {
     const y = Math.min(row.top, Math.max(row.top + row.height - height, offset));
     if (y !== offset) column.ref.current?.scrollTo({ y, animated: true });
   };
+  /** Makes a group the active one, wherever the choices are scrolled to. */
+  const mark = (index: number) => {
+    activate(index);
+    isDragged.current = false;
+  };
 
   return {
     // Panels of one list share their places in `previous`, and some have more groups than others.
     active: stored < ids.length ? stored : 0,
+    mark,
     press(index: number) {
-      activate(index);
-      isDragged.current = false;
+      mark(index);
       scrollTo({ y: sections.places.get(ids[index] ?? '')?.top, animated: true });
     },
     column,

@@ -9,9 +9,9 @@ import { Tick } from '../frame/Tick';
 
 type Props = {
   name: string;
-  logo?: string;
+  logo?: string | null;
   /** In the QS ranking. */
-  rank?: number | string;
+  rank?: number | string | null;
   isChosen: boolean;
   tickColor?: string;
   onPress: () => void;

@@ -6,12 +6,12 @@ type Id = number | string;
 export type SchoolOption = {
   univ_col_id: Id;
   univ_name: string;
-  logo?: string;
+  logo?: string | null;
   /** Its QS rank. 0 and "" stand for none. */
-  qs_sort?: Id;
+  qs_sort?: Id | null;
   /** How many of its programmes the report holds. */
-  count?: number;
-  area_id?: Id;
+  count?: number | null;
+  area_id?: Id | null;
 };
 
 export type Area = { id: Id; name: string };

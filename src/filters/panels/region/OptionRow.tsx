@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { BaseStyle } from '#/core/layout';
 import { usePanelKind } from '#/filters/frame/PanelKind';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -9,16 +10,34 @@ type Props = {
   name: string;
   isChosen: boolean;
   onPress: () => void;
+  height?: number;
+  fontSize?: number;
+  /** A hairline under it. */
+  isRuled?: boolean;
   /** At its end. */
   children?: ReactNode;
 };
 
 /** A choice over the panel's whole width. */
-export function OptionRow({ role, name, isChosen, onPress, children }: Props) {
+export function OptionRow({
+  role,
+  name,
+  isChosen,
+  onPress,
+  height = 40,
+  fontSize = 14,
+  isRuled,
+  children,
+}: Props) {
   const { blue } = usePanelKind();
   return (
-    <Touchable role={role} aria-checked={isChosen} onPress={onPress} style={styles.row}>
-      <Text style={[styles.name, isChosen && { color: blue }]}>{name}</Text>
+    <Touchable
+      role={role}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.row, { height }, isRuled && BaseStyle.bottomLine]}
+    >
+      <Text style={[styles.name, { fontSize }, isChosen && { color: blue }]}>{name}</Text>
       {children}
     </Touchable>
   );
@@ -26,11 +45,10 @@ export function OptionRow({ role, name, isChosen, onPress, children }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 20,
   },
-  name: { fontSize: 14, color: '#262626' },
+  name: { flexShrink: 1, color: '#262626' },
 });

@@ -1,0 +1,1 @@
+export { InnerTab } from './findtab/InnerTab';

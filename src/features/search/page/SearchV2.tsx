@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageNames, usePostAnalysisData, usePostSearchData } from '#/api/analytics';
+import { clock } from '#/core/clock';
+import { useAppStore } from '#/core/useStores';
+import { useWhileHere } from '#/ui/detail/useWhileHere';
+import type { Question } from '#/ui/dialogs/ModalAlert';
+import { useLayer } from '#/ui/layers/useLayer';
+import { useLookup } from '#/ui/lists/useLookup';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { useGoBack } from '#/ui/page/useGoBack';
+import { ClearHistoryDialog } from '#/ui/search/ClearHistoryDialog';
+import { onSearchLogic } from '#/ui/search/onSearchLogic';
+import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
+import { colors } from '#/ui/theme';
+import { useVisitRecords } from '../useVisitRecords';
+import { askSuggestions } from './askSuggestions';
+import { HistoryChips } from './HistoryChips';
+import { HotListCards } from './HotListCards';
+import { NewSearchBar } from './NewSearchBar';
+import { SearchRecommend } from './SearchRecommend';
+import { FROM_HISTORY, searchStarts } from './searchStarts';
+
+/** The screen slides in with its bar alone; the keyboard and the rest follow. */
+const FIRST_FRAME = 10;
+
+/** Where a search begins. */
+export const SearchV2 = observer(function SearchV2() {
+  const appStore = useAppStore();
+  const goBack = useGoBack();
+  const { postAnalyticsData: post } = usePostAnalysisData(PageNames.SearchV2);
+  const { postSearchData } = usePostSearchData();
+  useVisitRecords(post);
+
+  const [isReady, setReady] = useState(false);
+  useEffect(() => clock.after(FIRST_FRAME, () => setReady(true)), []);
+
+  const [text, setText] = useState('');
+  const suggestions = useLookup(text, askSuggestions);
+
+  const [history, showHistory] = useState<SearchHistoryEntry[]>([]);
+  useFocusEffect(useCallback(() => void searchHistory.read(HOT_HISTORY).then(showHistory), []));
+  const clearing = useLayer<Question>();
+  const clearHistory = () => {
+    void searchHistory.clear(HOT_HISTORY);
+    showHistory([]);
+  };
+
+  const starts = searchStarts({ post, postSearchData, showHistory, setText });
+  const whileHere = useWhileHere();
+  // The hidden keywords have to be those of today.
+  const searchPress = () =>
+    void whileHere(
+      async () => text && appStore.getSearchInfo(),
+      () => onSearchLogic(appStore, text, starts.addHistory, postSearchData),
+    );
+
+  const bar = { placeholder: appStore.placeHoldRes.inframe.keyword ?? '', leftClick: goBack };
+  if (!isReady) {
+    return (
+      <View style={styles.page}>
+        <NewSearchBar key="waiting" {...bar} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <NewSearchBar {...bar} autoFocus value={text} onChange={setText} searchPress={searchPress} />
+      <ScrollView
+        aria-hidden={suggestions.length > 0}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      >
+        <HistoryChips
+          history={history}
+          onPress={(entry) => starts.openEntry(entry, FROM_HISTORY)}
+          onClear={() => clearing.open({ onConfirm: clearHistory })}
+        />
+        <HotListCards onPress={starts.openHotItem} />
+      </ScrollView>
+      <SearchRecommend suggestions={suggestions} keyword={text} onPress={starts.openEntry} />
+      <ClearHistoryDialog layer={clearing} />
+      <BottomSafeSpacer />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PD_14 } from '#/core/layout';
+import { ChevronRight } from '#/ui/icons';
+import { RetryFooter } from '#/ui/lists/RetryFooter';
+import { uniqueKeys } from '#/ui/lists/uniqueKeys';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { ResultRow } from '../resultlist/ResultRow';
+import type { IndexV2Store } from '../store/IndexV2Store';
+import { KINDS, type ListKind } from '../store/listKinds';
+import { ClearFilterEmpty } from './ClearFilterEmpty';
+import { ConsultantStrip } from './ConsultantStrip';
+import { SectionHead } from './SectionHead';
+import type { ResultActions } from './useResultActions';
+
+type Props<Kind> = {
+  kind: Kind;
+  store: IndexV2Store;
+  actions: ResultActions;
+  /** Its filter bar. */
+  children: ReactNode;
+};
+
+function shortened(keyword: string) {
+  const letters = [...keyword];
+  return letters.length < 15 ? keyword : `${letters.slice(0, 14).join('')}...`;
+}
+
+/** The first results of one kind, and the way to all of them. */
+export const ListSection = observer(function ListSection<Kind extends ListKind>({
+  kind,
+  store,
+  actions,
+  children,
+}: Props<Kind>) {
+  const { keyword, found } = store;
+  const { word, shown, idOf } = KINDS[kind];
+  const { list, total, hasFailed } = found.sections[kind];
+  const rows = list.slice(0, shown);
+  const keys = uniqueKeys(rows.map(idOf));
+  const adviser = kind === 'univ' && found.sections.univ.list[0]?.booth_adviser;
+
+  return (
+    <>
+      <SectionHead title={word} keyword={keyword} />
+      {children}
+      <View style={styles.body}>
+        {rows.map((row, index) => (
+          <Fragment key={keys[index]}>
+            <ResultRow
+              kind={kind}
+              data={row}
+              keyword={keyword}
+              onPress={(id) => actions.openRow(kind, id)}
+            />
+            {index === 0 && adviser && (
+              <ConsultantStrip adviser={adviser} actions={actions} isRuled />
+            )}
+          </Fragment>
+        ))}
+        {hasFailed && (
+          <View style={styles.failure}>
+            <RetryFooter onPress={() => store.restart(kind)} />
+          </View>
+        )}
+        {rows.length === 0 && !hasFailed && (
+          <ClearFilterEmpty title={`暂未筛选到相关${word}`} onClear={() => store.clear(kind)} />
+        )}
+        {total > shown && (
+          <Touchable onPress={() => actions.gotoListPage(kind)} style={styles.all}>
+            <Text numberOfLines={1} style={styles.allText}>
+              查看全部<Text style={styles.keyword}>{shortened(keyword)}</Text>相关{word}
+            </Text>
+            <ChevronRight size={14} color={colors.faint} />
+          </Touchable>
+        )}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: PD_14, paddingBottom: 12 },
+  failure: { paddingVertical: 36 },
+  all: {
+    height: 36,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    marginTop: 12,
+    paddingHorizontal: 8,
+    borderRadius: radii.m,
+    backgroundColor: '#F5F6F8',
+  },
+  allText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: colors.text },
+  keyword: { color: colors.brand },
+});

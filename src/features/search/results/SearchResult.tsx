@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { LoadingView } from '#/ui/page/LoadingView';
+import type { SearchResultParams } from '#/ui/search/searchResultUrl';
+import { colors } from '#/ui/theme';
+import { FeedbackButton } from '../FeedbackButton';
+import { ModeType, TabType } from '../store/listKinds';
+import { useIndexStore } from '../store/useIndexStore';
+import { useVisitRecords } from '../useVisitRecords';
+import { NoResult } from './NoResult';
+import { ResultSearchBox } from './ResultSearchBox';
+import { type OpenFilter, SectionPage } from './SectionPage';
+import { useResultActions } from './useResultActions';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    searchresultv2: Partial<SearchResultParams>;
+  }
+}
+
+/** All results of a search, kind after kind. */
+export const SearchResult = observer(function SearchResult({
+  route: { params },
+}: ScreenProps<'searchresultv2'>) {
+  const store = useIndexStore({ tabType: TabType.ALL, mode: ModeType.POLYMERIZATION });
+  const actions = useResultActions(store, { ...params, keyword: String(params.keyword ?? '') });
+  const { search, post } = actions;
+  useVisitRecords(post, search);
+
+  const [filter, setFilter] = useState<OpenFilter | null>(null);
+  const navigation = useNavigation();
+  const gestureEnabled = filter === null;
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
+
+  // Before the screen is drawn, so that the last results never stand under the new word.
+  const load = useEffectEvent((asked: SearchResultParams) => {
+    setFilter(null);
+    void store.search(asked, actions.recordSearchData);
+  });
+  useLayoutEffect(() => load(search), [search]);
+
+  const { headlist, noResultRecommendData } = store.found;
+  return (
+    <View style={styles.page}>
+      <ResultSearchBox actions={actions} onSuggesting={() => setFilter(null)} />
+      <LoadingView loadingStatus={store.loadingStatus} onRefresh={() => void store.searchAllInit()}>
+        {headlist.length > 0 ? (
+          <SectionPage store={store} actions={actions} filter={filter} setFilter={setFilter} />
+        ) : (
+          <NoResult {...noResultRecommendData} actions={actions} />
+        )}
+      </LoadingView>
+      {actions.modal}
+      <BottomSafeSpacer />
+      <FeedbackButton keyword={search.keyword} post={post} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,177 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ClickTypes } from '#/api/analytics';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { FilterBar } from '#/filters/host/FilterBar';
+import { FilterPanel } from '#/filters/host/FilterPanel';
+import { panelFor } from '#/filters/host/panelFor';
+import type { ListFilterQuery, PanelMemory } from '#/filters/types';
+import { useBackPress } from '#/ui/layers/useBackPress';
+import { StickyHeader } from '#/ui/scroll/StickyHeader';
+import { colors } from '#/ui/theme';
+import type { IndexV2Store } from '../store/IndexV2Store';
+import { KINDS, kindOf, type ListKind } from '../store/listKinds';
+import { wordFor } from '../store/listRequest';
+import { ExactSchoolCard } from './ExactSchoolCard';
+import { GuessThink } from './GuessThink';
+import { ListSection } from './ListSection';
+import { blockPlan, SECTION_BAR } from './pageLayout';
+import { SectionBar } from './SectionBar';
+import { TopicSection } from './TopicSection';
+import type { ResultActions } from './useResultActions';
+import { useSectionScroll } from './useSectionScroll';
+
+export type OpenFilter = { kind: ListKind; tab: number };
+
+type Props = {
+  store: IndexV2Store;
+  actions: ResultActions;
+  filter: OpenFilter | null;
+  setFilter: (filter: OpenFilter | null) => void;
+};
+
+const BELOW_HEADER = HEIGHT - HEIGHT_STATUSBAR - HEIGHT_NAVBAR;
+const FROM_GUESS = 3;
+
+/** The sections of one search under their bar, and the panel of the filter that is open. */
+export const SectionPage = observer(function SectionPage({
+  store,
+  actions,
+  filter,
+  setFilter,
+}: Props) {
+  const { found, guesses, queries } = store;
+  const { headlist, univ_info, sections } = found;
+  const types = headlist.map(({ type }) => type);
+  const { guessesAfter, stretched } = blockPlan(types, guesses.length > 0);
+  const scroll = useSectionScroll(types, univ_info && KINDS.univ.type);
+  const [previous] = useState<PanelMemory>({});
+
+  const close = () => {
+    setFilter(null);
+    return true;
+  };
+  useBackPress(filter && close);
+
+  const record = ({ kind, tab }: OpenFilter) =>
+    actions.post({
+      button_id: ClickTypes.Filter,
+      module_name: `${KINDS[kind].word}-${panelFor(kind, tab)?.title}`,
+    });
+
+  const pressTitle = (tapped: OpenFilter) => {
+    if (filter) return setFilter(filter.tab === tapped.tab ? null : tapped);
+    scroll.pinBar(KINDS[tapped.kind].type);
+    setFilter(tapped);
+    record(tapped);
+  };
+
+  const confirm = (open: OpenFilter, query: ListFilterQuery) => {
+    close();
+    scroll.scrollToSection(KINDS[open.kind].type, true);
+    record(open);
+    store.confirm(open.kind, query);
+  };
+
+  const barOf = (kind: ListKind) => (
+    <FilterBar
+      kind={kind}
+      query={queries[kind]}
+      show={filter?.kind === kind}
+      currentTab={filter?.tab ?? 0}
+      onPress={(_, tab) => pressTitle({ kind, tab })}
+      style={styles.filterBar}
+    />
+  );
+
+  const blockOf = (type: number) => {
+    const kind = kindOf(type);
+    if (!kind) return <TopicSection store={store} />;
+    if (kind === 'univ' && univ_info) return <ExactSchoolCard {...univ_info} actions={actions} />;
+    return (
+      <ListSection kind={kind} store={store} actions={actions}>
+        <StickyHeader {...scroll.sticky(type)} style={styles.sticky}>
+          {barOf(kind)}
+        </StickyHeader>
+      </ListSection>
+    );
+  };
+
+  return (
+    <>
+      <SectionBar
+        headlist={headlist}
+        active={scroll.active}
+        onPress={(type) => {
+          close();
+          scroll.scrollToSection(type);
+        }}
+      />
+      <View style={styles.body}>
+        <Animated.ScrollView
+          {...scroll.scroller}
+          aria-hidden={filter !== null}
+          keyboardDismissMode="on-drag"
+        >
+          {types.map((type) => (
+            <View
+              key={type}
+              {...scroll.place(type)}
+              style={
+                type === stretched && {
+                  minHeight: BELOW_HEADER - (type === KINDS.info.type ? SECTION_BAR : 0),
+                }
+              }
+            >
+              {blockOf(type)}
+              {type === guessesAfter && (
+                <GuessThink
+                  headList={headlist}
+                  data={guesses}
+                  onPress={(guess) =>
+                    actions.handleChooseRecommend(
+                      { ...guess, keyword: guess.name ?? '', search_type: 1 },
+                      FROM_GUESS,
+                    )
+                  }
+                />
+              )}
+            </View>
+          ))}
+        </Animated.ScrollView>
+        {filter && (
+          <View style={StyleSheet.absoluteFill}>
+            <Pressable
+              role="button"
+              aria-label="关闭筛选"
+              onPress={close}
+              style={styles.backdrop}
+            />
+            <View style={styles.popup}>
+              {barOf(filter.kind)}
+              <FilterPanel
+                {...filter}
+                query={queries[filter.kind]}
+                count={sections[filter.kind].list.length > 0 ? sections[filter.kind].total : 0}
+                countFields={{ search_word: wordFor(filter.kind, store) }}
+                tables={store.tables}
+                previous={previous}
+                onConfirm={(query) => confirm(filter, query)}
+              />
+            </View>
+          </View>
+        )}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  sticky: { zIndex: 1 },
+  filterBar: { height: 32, paddingHorizontal: PD_14 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.veil },
+  popup: { backgroundColor: colors.white },
+});

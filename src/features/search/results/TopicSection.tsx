@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { PageNames } from '#/api/analytics';
+import { SpecialTopics } from '#/cards/feed/SpecialTopics';
+import type { IndexV2Store } from '../store/IndexV2Store';
+import { SectionHead } from './SectionHead';
+
+const PAGE = { id: PageNames.SearchResultV2 };
+
+export const TopicSection = observer(function TopicSection({ store }: { store: IndexV2Store }) {
+  return (
+    <View style={{ paddingBottom: 10 }}>
+      <SectionHead title="专题合集" keyword={store.keyword} />
+      {store.found.specialTopics.map((topic) => (
+        <SpecialTopics
+          key={topic.id}
+          data={topic}
+          pageInfo={PAGE}
+          onCallBack={() => store.countReading(topic.id)}
+        />
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { HEIGHT, IS_ANDROID } from '#/core/layout';
+import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
+import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import { useThrottle } from '#/ui/scroll/useThrottle';
+import { BAND, sectionAt, TITLE } from './pageLayout';
+
+/**
+ * Ties the page of one search to its section bar.
+ * @param bare the section that has neither band nor title, if there is one
+ */
+export function useSectionScroll(types: readonly number[], bare?: number) {
+  const [active, setActive] = useState(types[0]);
+  const [titles, setTitles] = useState<Partial<Record<number, number>>>({});
+  const scrollY = useSharedValue(0);
+  /** The page moves by itself, past sections that nobody reads. */
+  const isSteered = useRef(false);
+
+  const { places, place, measureAgain } = useSectionPlaces<number>(() => measure());
+  function measure() {
+    measureAgain();
+    const tops = [...places].map(([type, { top }]) => [type, top + (type === bare ? 0 : BAND)]);
+    setTitles(Object.fromEntries(tops));
+  }
+
+  const spy = useThrottle((offset: number, contentHeight: number) => {
+    if (isSteered.current) return;
+    const scroll = { offset, contentHeight, screenHeight: HEIGHT, isAndroid: IS_ANDROID };
+    setActive(sectionAt(types, titles, scroll));
+  }, 100);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize }) => {
+    scrollY.set(contentOffset.y);
+    scheduleOnRN(spy, contentOffset.y, contentSize.height);
+  });
+
+  const free = () => {
+    isSteered.current = false;
+  };
+  const { phases, scrollTo } = useScrollPhases({ onSettled: free, onDragBegin: free });
+
+  /** The offset at which a section's filter bar stands at the top. */
+  const pinOf = (type: number) => (titles[type] ?? 0) + (type === bare ? 0 : TITLE);
+
+  function scrollToSection(type: number, forced = false) {
+    if (type === active && !forced) return;
+    setActive(type);
+    isSteered.current = true;
+    scrollTo({ y: pinOf(type), animated: true });
+  }
+
+  return {
+    active,
+    scrollToSection,
+    /** Unless the section is being read and its bar stands there already. */
+    pinBar: (type: number) =>
+      scrollToSection(type, Math.floor(scrollY.get()) < Math.floor(pinOf(type))),
+    place,
+    /** For the section's `StickyHeader`. */
+    sticky(type: number) {
+      const next = titles[types[types.indexOf(type) + 1] ?? -1];
+      return { scrollY, offsetY: pinOf(type), endOffsetY: next === undefined ? next : next - 30 };
+    },
+    scroller: { ...phases, onScroll, scrollEventThrottle: 16, onContentSizeChange: measure },
+  };
+}

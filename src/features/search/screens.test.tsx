@@ -1,0 +1,212 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import type { ComponentType } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
+import { sendSearchData } from '#/api/analytics/sendSearchData';
+import { post } from '#/api/client/post';
+import { createStores } from '#/app/createStores';
+import { queryClient } from '#/core/cache/queryClient';
+import { clock } from '#/core/clock';
+import { events } from '#/core/events';
+import { appStorage } from '#/core/storage/appStorage';
+import { stores } from '#/core/stores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { InnerTab } from './findtab/InnerTab';
+import { SearchV2 } from './page/SearchV2';
+import { SearchList } from './resultlist/SearchList';
+import { SearchResult } from './results/SearchResult';
+
+jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
+jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
+jest.mock('#/api/analytics/sendSearchData', () => ({ sendSearchData: jest.fn() }));
+// Here nothing scrolls, so the real one would fall back to its first page.
+jest.mock('#/ui/lists/Pager', () => ({ Pager: ({ children }: { children: unknown }) => children }));
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<{ tested: undefined; cover: undefined }>();
+const Cover = () => null;
+
+let server: Record<string, unknown>;
+/** Answers that take a second. */
+let slow: string[];
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (
+  name: string | RegExp,
+  ms = 0,
+  role: 'button' | 'tab' | 'radio' = 'button',
+) => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await wait(ms);
+};
+const cover = () => act(async () => navigation.navigate('cover'));
+const uncover = () => act(async () => navigation.goBack());
+const asked = (path: string) =>
+  jest.mocked(post).mock.calls.flatMap(([to, fields]) => (to === path ? [fields] : []));
+const opened = () => jest.mocked(newRouteTo).mock.calls.map(([address]) => address);
+const rows = (count: number, row: (id: number) => object) => ({
+  data: Array.from({ length: count }, (_, place) => ({ id: place + 1, ...row(place + 1) })),
+  total: 40,
+  last_page: 1,
+});
+
+async function open(Screen: ComponentType<never>, params = {}) {
+  render(
+    <GestureHandlerRootView>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="tested" component={Screen as ComponentType} initialParams={params} />
+          <Stack.Screen name="cover" component={Cover} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </GestureHandlerRootView>,
+  );
+  await wait(20);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await appStorage.clearAll();
+  queryClient.clear();
+  createStores();
+  runInAction(() => {
+    stores.userStore.info = { id_guest: 7, token: 'xiaoman' };
+  });
+  server = {};
+  slow = [];
+  jest.mocked(post).mockImplementation(async (path) => {
+    if (slow.includes(path)) await clock.sleep(1000);
+    return { code: 0, message: '', data: server[path] ?? null };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the find tab', () => {
+  const PREFERENCE = 'preference/getPreference';
+
+  test('records each page from entering to leaving, and forgets a tap on the page that was left', async () => {
+    await open(InnerTab, { tab: '9' });
+    await wait(2000);
+    await press('学校', 0, 'tab');
+    await press('排序', 100);
+    await press('专业', 3000, 'tab');
+    expect(screen.queryByText('排名优先', { includeHiddenElements: true })).toBeNull();
+    events.emit('screenshot');
+    await cover();
+    events.emit('screenshot');
+    await uncover();
+
+    expect(jest.mocked(sendAnylysisData).mock.calls.flat()).toMatchObject([
+      { page: 2, type: 0 },
+      { page: 2, button_id: 248, module_name: '排序' },
+      { page: 2, type: 2, browsing_time: 2 },
+      { page: 3, type: 0 },
+      { page: 3, type: 3, browsing_time: 5 },
+      { page: 3, type: 2, browsing_time: 3 },
+      { page: 3, type: 0 },
+    ]);
+  });
+
+  test('asks a student without preferences once, and only while it is on show', async () => {
+    server[PREFERENCE] = { preference: [] };
+    slow = [PREFERENCE];
+    await open(InnerTab);
+    await cover();
+    await wait(2000);
+    expect(opened()).toEqual([]);
+
+    for (const stay of [100, 2000, 2000]) {
+      await uncover();
+      await wait(stay);
+      await cover();
+    }
+    expect(opened()).toEqual(['preference?type=list']);
+    expect(asked(PREFERENCE)).toHaveLength(2);
+  });
+
+  test.each([
+    [false, 1],
+    [true, 0],
+  ])('left before the programmes come: %j, guides: %i', async (isLeft, guides) => {
+    runInAction(() => {
+      stores.userStore.guideType = 'major';
+    });
+    server['v3/collegeapp/majors2'] = rows(1, () => ({ major_cname: '金融学' }));
+    slow = ['v3/collegeapp/majors2'];
+    await open(InnerTab, { tab: '1', ispage: true });
+    if (isLeft) await press('案例', 0, 'tab');
+    await wait(1000);
+    const card = screen.getByText('金融学', { includeHiddenElements: true });
+    fireEvent(card, 'layout', { nativeEvent: { layout: { height: 160 } } });
+    await wait(200);
+    const records = jest.mocked(sendAnylysisData).mock.calls.flat();
+    expect(records.filter(({ button_id }) => button_id === 431)).toHaveLength(guides);
+  });
+});
+
+test('a search waits for the hidden words, runs once, and not after the page was left', async () => {
+  slow = ['v1/searchkey/listforcustom'];
+  await open(SearchV2);
+  fireEvent.changeText(screen.getByLabelText('搜索词'), 'UCL');
+  await press('搜索', 100);
+  await press('搜索', 2000);
+  await press('搜索', 100);
+  await cover();
+  await wait(2000);
+  expect(opened()).toEqual(['searchresultv2?keyword=UCL&search_type=2&click_source=1']);
+});
+
+test('clicks are numbered from each search on, and the box suggests when it gets the focus', async () => {
+  server['search/articles'] = rows(11, (id) => ({ title: `文章${id}号` }));
+  server['search/suggestWords'] = [{ id: 4, cname: '曼大', type: 1 }];
+  await open(SearchResult, { keyword: '签证', click_source: '4' });
+  expect(screen.queryByText('文章11号')).toBeNull();
+  await press(/文章2号/, 1000);
+  await press(/查看全部/, 1000);
+  expect(opened()).toEqual([
+    'article?id=2',
+    'searchlistv2?type=4&keyword=%E7%AD%BE%E8%AF%81&coll_type=1',
+  ]);
+
+  expect(asked('search/suggestWords')).toEqual([]);
+  fireEvent(screen.getByLabelText('搜索词'), 'focus');
+  await wait(50);
+  await press(/曼大/);
+  await press(/文章1号/);
+  expect(asked('search/appointEntity').at(-1)).toEqual({
+    search_type: 1,
+    sure_type: 1,
+    sure_relate_id: 4,
+    search_word: '曼大',
+  });
+  const first = { search_name: '签证', result_plate: '4', has_result: 1, search_source: '4' };
+  expect(jest.mocked(sendSearchData).mock.calls.flat()).toMatchObject([
+    { ...first, type: 1, count: null },
+    { ...first, type: 2, count: 1, clicked_page: 4, clicked_type: 1, related_id: 2 },
+    { ...first, type: 2, count: 2, clicked_type: 2 },
+    { search_name: '曼大', search_source: 1, type: 1, count: null },
+    { search_name: '曼大', type: 2, count: 1 },
+  ]);
+});
+
+test("a result list goes on under its section's filter, until another one takes the divider", async () => {
+  server['search/articles'] = rows(12, (id) => ({ title: `文章${id}号` }));
+  await appStorage.setItem('infoQuery', JSON.stringify({ info_id: 12, info_name: '攻略' }));
+  await open(SearchList, { type: 4, keyword: '签证' });
+  expect(screen.getByText('以上内容已浏览')).toBeTruthy();
+
+  await press('排序');
+  await press('按阅读量排序', 0, 'radio');
+  expect(screen.queryByText('以上内容已浏览')).toBeNull();
+  expect(asked('search/articles')).toMatchObject([
+    { search_word: '签证', cate_id: 12, order_type: 'create_at' },
+    { search_word: '签证', cate_id: 12, order_type: 'reading' },
+  ]);
+  screen.unmount();
+  expect((await appStorage.getItem('infoQuery')).value).toBeNull();
+});

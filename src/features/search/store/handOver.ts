@@ -1,0 +1,24 @@
+import { isRecord } from '#/core/isRecord';
+import { appStorage } from '#/core/storage/appStorage';
+import type { ListFilterQuery } from '#/filters/types';
+import type { ListKind } from './listKinds';
+
+const keyOf = (kind: ListKind) => `${kind}Query`;
+
+/** A section's filter on its way to the whole list. It lies on the device, since a login may come between. */
+export const handOver = {
+  write: (kind: ListKind, query: ListFilterQuery) =>
+    void appStorage.setItem(keyOf(kind), JSON.stringify(query)),
+
+  async read(kind: ListKind): Promise<ListFilterQuery | undefined> {
+    const { value } = await appStorage.getItem(keyOf(kind));
+    try {
+      const query: unknown = JSON.parse(String(value));
+      return isRecord(query) ? query : undefined;
+    } catch {
+      return undefined;
+    }
+  },
+
+  remove: (kind: ListKind) => void appStorage.removeItem(keyOf(kind)).catch(() => {}),
+};

@@ -1,0 +1,114 @@
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import type { SpecialTopic } from '#/api/records/home';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { type BoothAdviser, KINDS, LIST_KINDS, type ListKind, type Rows } from './listKinds';
+
+export const TOPICS = 0;
+
+/** The answer for the full name of a school. */
+export type ExactSchool = {
+  univ_info?: {
+    univ_id: Id;
+    univ_name?: string | null;
+    univ_ename?: string | null;
+    univ_logo?: string | null;
+    univ_pic?: string | null;
+    flag?: string | null;
+    country_id?: Id | null;
+    country_name?: string | null;
+    city_name?: string | null;
+    rank?: Id | null;
+  } | null;
+  /** Sections of the school's page. */
+  menu_list?: readonly number[] | null;
+  booth_adviser?: BoothAdviser | null;
+};
+
+type Schools = {
+  total?: Id | null;
+  type?: Id | null;
+  info?: ExactSchool & ServerPage<Rows['univ']>;
+};
+
+type Recommendations = {
+  booth_adviser?: BoothAdviser | null;
+  recommend_keywords?: readonly { id: Id; univ_name: string }[] | null;
+};
+
+export type Section<Row> = {
+  list: readonly Row[];
+  total: number;
+  /** Its filter couldn't be loaded. */
+  hasFailed?: boolean;
+};
+
+/** All results of one search. */
+export type Found = {
+  /** The sections that have something, in the page's order. */
+  headlist: readonly { type: number; name: string }[];
+  sections: { [Kind in ListKind]: Section<Rows[Kind]> };
+  /** Stands in the place of the list of schools. */
+  univ_info?: ExactSchool;
+  specialTopics: readonly SpecialTopic[];
+  noResultRecommendData?: Recommendations | null;
+};
+
+const EMPTY = { list: [], total: 0 };
+
+export const NOTHING_FOUND: Found = {
+  headlist: [],
+  sections: { univ: EMPTY, major: EMPTY, case: EMPTY, info: EMPTY },
+  specialTopics: [],
+};
+
+const ON_THE_WAY = 400;
+
+export const sectionOf = <Row>(page?: ServerPage<Row> | null): Section<Row> => ({
+  list: page?.data ?? [],
+  total: Number(page?.total) || 0,
+});
+
+const dataOf = <Data>({ code, data }: { code: number; data: Data }) => (code === 0 ? data : null);
+
+/**
+ * Asks for all four kinds, then for what fills a page on which there is little or nothing. Answers a message
+ * when nothing was found only because the server couldn't be asked.
+ */
+export async function searchAll(search_word: string): Promise<Found | { error: string }> {
+  const answers = await Promise.all([
+    api.getUnivInfo<Schools>({ search_word }),
+    api.getMajorListV3<ServerPage<Rows['major']>>({ search_word }),
+    api.getCaseListV3<ServerPage<Rows['case']>>({ search_word }),
+    api.getArticlesV3<ServerPage<Rows['info']>>({ search_word }),
+  ]);
+  const schools = dataOf(answers[0]);
+  const info = Number(schools?.total) ? schools?.info : undefined;
+  const univ_info = Number(schools?.type) === 1 && info?.univ_info ? info : undefined;
+  const sections = {
+    univ: univ_info ? { list: [], total: 1 } : sectionOf(info),
+    major: sectionOf(dataOf(answers[1])),
+    case: sectionOf(dataOf(answers[2])),
+    info: sectionOf(dataOf(answers[3])),
+  };
+  const kinds = LIST_KINDS.filter((kind) => sections[kind].total > 0);
+  const headlist = kinds.map((kind) => ({ type: KINDS[kind].type, name: KINDS[kind].word }));
+  const found = { headlist, sections, univ_info, specialTopics: [] };
+  if (kinds.some((kind) => kind !== 'info')) return found;
+
+  const failure =
+    answers.find(({ code }) => code === ON_THE_WAY) ??
+    (answers.every(({ code }) => code !== 0) && answers[0]);
+  if (kinds.length === 0 && failure) return { error: failure.message };
+
+  const fields = { display_position: 1, search_word, page_size: 3 };
+  const specialTopics = dataOf(await api.getTopicEntry<ServerPage<SpecialTopic>>(fields))?.data;
+  if (specialTopics?.length) {
+    return { ...found, specialTopics, headlist: [{ type: TOPICS, name: '专题' }, ...headlist] };
+  }
+  if (kinds.length > 0) return found;
+  return {
+    ...found,
+    noResultRecommendData: dataOf(await api.noResultRecommend<Recommendations>()),
+  };
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import {
+  type AreaOption,
+  appConfig,
+  type MajorClassGroup,
+  type PositionGroup,
+} from '#/api/appConfig';
+import { classGroups } from './classGroups';
+import { MapCaseMore } from './listFilterTables';
+import type { FilterGroup } from './types';
+
+/** What the panels of the lists offer. */
+export type OptionTables = {
+  /** The regions. */
+  options: readonly AreaOption[];
+  caseMoreOption: readonly FilterGroup[];
+  /** The columns of the articles. */
+  OptionInfo: readonly { id: number; name: string }[];
+  majorList: readonly MajorClassGroup[];
+  positionPubtypes: readonly PositionGroup[];
+  /** Why there are no regions, in words for the student. */
+  regionsError?: string;
+};
+
+export const NO_TABLES: OptionTables = {
+  options: [],
+  caseMoreOption: MapCaseMore,
+  OptionInfo: [],
+  majorList: [],
+  positionPubtypes: [],
+};
+
+/** All tables at once. One that can't be had is empty, or the app's own. */
+export async function loadOptionTables(): Promise<OptionTables> {
+  const [regions, cases, columns, classes, jobs] = await Promise.all([
+    appConfig.options(),
+    appConfig.caseFilter(),
+    appConfig.articleTypes(),
+    appConfig.categoryClass(),
+    appConfig.positionPubtypes(),
+  ]);
+  return {
+    options: regions.data ?? [],
+    caseMoreOption: cases.data?.length ? cases.data : MapCaseMore,
+    OptionInfo: (columns.data ?? []).map(({ type, name }) => ({ id: type, name })),
+    majorList: classGroups(classes.data ?? []),
+    positionPubtypes: jobs.data ?? [],
+    regionsError: regions.code === 0 ? undefined : regions.message,
+  };
+}
+
+/** For a screen whose list doesn't wait for them. */
+export function useOptionTables(): OptionTables {
+  const [tables, setTables] = useState(NO_TABLES);
+  useEffect(() => {
+    void loadOptionTables().then(setTables);
+  }, []);
+  return tables;
+}
