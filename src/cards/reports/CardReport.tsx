@@ -41,7 +41,15 @@ export function CardReport({ data, pageData }: Props) {
   );
 }
 
-const Count = ({ color, count, label }: { color: string; count?: number; label: string }) => (
+const Count = ({
+  color,
+  count,
+  label,
+}: {
+  color: string;
+  count?: number | null;
+  label: string;
+}) => (
   <View style={styles.count}>
     <View style={[styles.square, { backgroundColor: color }]} />
     <View>

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { useSwing } from '#/ui/useSwing';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
@@ -10,19 +10,7 @@ const TRACK = { cx: 50, cy: 50, r: RADIUS, fill: 'none' } as const;
 
 /** A share of a hundred. Each new value swings in from an empty ring. */
 export function ProgressRing({ value }: { value: number }) {
-  const [shown] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    shown.setValue(0);
-    const swing = Animated.spring(shown, {
-      toValue: value,
-      friction: 5,
-      tension: 35,
-      useNativeDriver: false,
-    });
-    swing.start();
-    return () => swing.stop();
-  }, [shown, value]);
-
+  const shown = useSwing(value);
   return (
     <Svg viewBox="0 0 100 100" style={styles.ring}>
       <Circle {...TRACK} stroke="#F7F7F7" strokeWidth={6} />

@@ -14,7 +14,7 @@ type Props = {
   layer: LayerControl;
   groups?: readonly ReportTypeGroup[] | null;
   /** The type of the report on show. */
-  chosen?: Id;
+  chosen?: Id | null;
   onSelect: (id: Id) => void;
 };
 

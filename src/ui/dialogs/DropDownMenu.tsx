@@ -18,7 +18,7 @@ const START = -30;
 const CLICK_FOLLOWS = 50;
 
 type Props = {
-  menu: DropDownControl;
+  menu: Pick<DropDownControl, 'isShown' | 'close'>;
   /** How far the open panel stands below the top of what it lies in. */
   translateY?: number;
   /** Where its first slide begins. */

@@ -12,6 +12,8 @@ type Props = {
   index: number;
   /** The wheel rests on another row. */
   onIndex: (index: number) => void;
+  /** The row in the middle while the student turns it; null when that is over. */
+  onPass?: (row: number | null) => void;
   rowHeight?: number;
   /** How many rows are seen, an odd number. */
   rows?: number;
@@ -26,6 +28,7 @@ export function Wheel({
   options,
   index,
   onIndex,
+  onPass,
   rowHeight = 42,
   rows = 5,
   rounding = 'nearest',
@@ -39,7 +42,12 @@ export function Wheel({
   const aim = useRef(chosen);
   const [middle, setMiddle] = useState(chosen);
 
+  const isDragged = useRef(false);
+
   const { phases, scrollTo } = useScrollPhases({
+    onDragBegin: () => {
+      isDragged.current = true;
+    },
     onSettled: () => {
       const turned = offset.current / rowHeight;
       const row = wheelRow({ turned, from: aim.current, count: options.length, rounding });
@@ -52,6 +60,8 @@ export function Wheel({
     if (Math.abs(offset.current - row * rowHeight) > 1) scrollTo({ y: row * rowHeight, animated });
   };
   const choose = (row: number) => {
+    isDragged.current = false;
+    onPass?.(null);
     turnTo(row, true);
     if (row !== index) onIndex(row);
   };
@@ -71,7 +81,9 @@ export function Wheel({
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
-          setMiddle(Math.round(offset.current / rowHeight));
+          const row = Math.round(offset.current / rowHeight);
+          setMiddle(row);
+          if (isDragged.current) onPass?.(row);
         }}
         // Before its rows are laid out it can't turn.
         onContentSizeChange={() => turnTo(chosen, false)}

@@ -1,0 +1,29 @@
+import { dice } from './dice.ts';
+import { PROGRAMMES, type Programme } from './programmes.ts';
+
+/** What became of the applications to one university in one direction. */
+export type AdmissionReport = {
+  id: number;
+  programme: Programme;
+  applied: number;
+  admitted: number;
+  /** Half of the students had an answer after so many days. */
+  medianDays: number;
+};
+
+/** One for every programme. A university's first report has its id; the others follow from 101. */
+export const REPORTS: AdmissionReport[] = PROGRAMMES.map((programme, index) => {
+  const { university, average } = programme;
+  const { between } = dice(`report ${programme.id}`);
+  const isFirst = PROGRAMMES[index - 1]?.university !== university;
+  // Nobody has told of the last one's results yet.
+  const applied = index === PROGRAMMES.length - 1 ? 0 : between(60, 900);
+  const percent = 22 + Math.max(0, 89 - average) * 4 + between(0, 12);
+  return {
+    id: isFirst ? university.id : 100 + programme.id,
+    programme,
+    applied,
+    admitted: Math.round((applied * Math.min(percent, 90)) / 100),
+    medianDays: between(25, 95),
+  };
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { api } from '#/api/catalogue';
+import type { BoardListItem } from '#/cards/reports/AchievementItem';
+import { toast } from '#/core/toast';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { UNREACHED } from '../answerCodes';
+
+export type BoardFilters = { province_id?: string; college_rank?: string };
+
+export function useBoardList({ province_id, college_rank }: BoardFilters) {
+  const [filters, setFilters] = useState<BoardFilters>({ province_id, college_rank });
+
+  const load = async (page: number) => {
+    const answer = await api.getRecordList<ServerPage<BoardListItem>>(
+      filters.province_id,
+      filters.college_rank,
+      page,
+    );
+    // The server may have refused the filters themselves: they go, unless the student has chosen others since.
+    if (page === 1 && answer.code !== 0 && answer.code !== UNREACHED) {
+      setFilters((present) => (present === filters ? {} : present));
+    }
+    return answer;
+  };
+  const list = usePagedList(filters, load, {
+    onAnswer: ({ total }, page) => page === 1 && toast.text(`共找到${total ?? 0}个战绩榜`),
+  });
+
+  return {
+    filters,
+    filter: (change: BoardFilters) => setFilters({ ...filters, ...change }),
+    // The rows stay until those of the next filter have come.
+    list: list.items.length > 0 ? { ...list, status: 'success' as const } : list,
+  };
+}

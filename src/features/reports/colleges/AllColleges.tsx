@@ -1,0 +1,172 @@
+import { useEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { ClickTypes, PageNames } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import type { ApiResponse } from '#/api/types';
+import { clock } from '#/core/clock';
+import { BaseStyle, HEIGHT, PD_20 } from '#/core/layout';
+import { toast } from '#/core/toast';
+import { tickLabel } from '#/filters/panels/ticks/ticks';
+import { tapTitle } from '#/filters/tapTitle';
+import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { footerRecord } from '#/ui/detail/footerRecord';
+import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
+import { useDropDown } from '#/ui/dialogs/useDropDown';
+import { PagedList } from '#/ui/lists/PagedList';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { EmptyView } from '#/ui/page/EmptyView';
+import { colors } from '#/ui/theme';
+import { useLoaded } from '../useLoaded';
+import { type BannerBoard, BoardBanner } from './BoardBanner';
+import { CollegePanels } from './CollegePanels';
+import { type CollegeFilters, type CollegeOptions, NO_FILTERS } from './collegeFilters';
+import { collegePageUrl } from './collegePageUrl';
+import { type CollegeRow, SchoolItem } from './SchoolItem';
+
+/** The banner and the gap below it. */
+const BANNER = 200;
+const BAR = 40;
+/** The list needs this long to bring the bar to the top. */
+const PINNING = 200;
+
+const dataOf = <Data,>({ code, data }: ApiResponse<Data>) =>
+  code === 0 ? (data ?? undefined) : undefined;
+
+function openCollege(id: Id) {
+  footerRecord({ pageId: PageNames.CollegeList })(ClickTypes.CollegeDetail, { related_id: id });
+  newRouteTo(collegePageUrl(id));
+}
+
+type Props = {
+  /** Options and banner load again for another one. */
+  visit: unknown;
+  onBannerTouch: (isTouched: boolean) => void;
+};
+
+/** The list of Chinese universities under its banner and filters. */
+export function AllColleges({ visit, onBannerTouch }: Props) {
+  const [options = {}] = useLoaded(visit, api.getCollegeOptions<CollegeOptions>, dataOf);
+  const [boards = []] = useLoaded(visit, api.getCollegeAchievements<BannerBoard[]>, dataOf);
+
+  // Every 查看 asks anew, also for the same filters.
+  const [confirmed, setConfirmed] = useState(0);
+  const [filters, setFilters] = useState<CollegeFilters>(NO_FILTERS);
+  const { rankName, ...fields } = filters;
+  const list = usePagedList(
+    confirmed,
+    (page) => api.getCollegeList<ServerPage<CollegeRow>>({ page_size: 20, page, ...fields }),
+    {
+      onAnswer: ({ total }, page) =>
+        confirmed > 0 && page === 1 && toast.text(`共找到${total ?? 0}个学校`),
+    },
+  );
+
+  const scroller = useRef<FlatList>(null);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const barTop = boards.length > 0 ? BANNER : 0;
+  const pinned = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.max(0, barTop - scrollY.get()) }],
+  }));
+
+  const [bar, setBar] = useState({ currentTab: 0, show: false });
+  const cancelOpening = useRef(() => {});
+  useEffect(() => () => cancelOpening.current(), []);
+  const menu = useDropDown(() => {
+    cancelOpening.current();
+    setBar((shown) => ({ ...shown, show: false }));
+  });
+  const pressTitle = (wantOpen: boolean, index: number) => {
+    scroller.current?.scrollToOffset({ offset: BANNER, animated: true });
+    const next = tapTitle(bar, wantOpen, index);
+    setBar(next);
+    if (!next.show) menu.close();
+    else if (!bar.show) cancelOpening.current = clock.after(PINNING, menu.show);
+  };
+  const confirm = (change: Partial<CollegeFilters>) => {
+    setFilters({ ...filters, ...change });
+    setConfirmed(confirmed + 1);
+    menu.close();
+  };
+  const title = { curTab: bar.currentTab, show: bar.show, onPress: pressTitle };
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        ref={scroller}
+        list={list}
+        keyOf={({ id }) => id}
+        renderItem={({ item }) => <SchoolItem data={item} onPress={openCollege} />}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            {boards.length > 0 && <BoardBanner boards={boards} onTouch={onBannerTouch} />}
+          </View>
+        }
+        empty={<EmptyView title="暂无相关数据" style={styles.empty} />}
+        failureTop={60}
+        onEndReachedThreshold={0.5}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+      />
+      <DropDownMenu menu={menu} translateY={BAR}>
+        <CollegePanels
+          tab={bar.currentTab}
+          options={options}
+          filters={filters}
+          onConfirm={confirm}
+        />
+      </DropDownMenu>
+      <Animated.View style={[styles.bar, BaseStyle.bottomLine, pinned]}>
+        <AnimatedDropDown
+          {...title}
+          index={0}
+          title="院校省份"
+          name={tickLabel('院校省份', options.provinces ?? [], filters.province_code)}
+        />
+        <AnimatedDropDown
+          {...title}
+          index={1}
+          title="院校层次"
+          name={tickLabel('院校层次', options.features ?? [], filters.features)}
+          style={[styles.title, styles.apart]}
+        />
+        <AnimatedDropDown
+          {...title}
+          index={2}
+          title="学校排名"
+          name={rankName ?? ''}
+          style={styles.title}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  /** Even an empty list can be scrolled until the bar is pinned. */
+  content: { minHeight: HEIGHT + 220 },
+  head: { height: BANNER + BAR, backgroundColor: '#F7F7F7' },
+  empty: { paddingBottom: 400 },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 10,
+    height: BAR,
+    flexDirection: 'row',
+    paddingHorizontal: PD_20,
+    backgroundColor: colors.white,
+  },
+  title: { flexGrow: 0, minWidth: 100 },
+  apart: { marginRight: 20 },
+});

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import type { ApiResponse } from '#/api/types';
+import { useUserStore } from '#/core/useStores';
+import { EmbeddedWebView } from '#/features/web';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { School } from '#/ui/icons';
+import { LoadingView } from '#/ui/page/LoadingView';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { UNREACHED } from '../answerCodes';
+import { useLoaded } from '../useLoaded';
+import { collegePageUrl } from './collegePageUrl';
+
+type Props = { onShowAll: () => void };
+type Check = { id?: Id | null };
+
+/** 0: the college isn't recorded. Null: nobody knows. */
+const readCheck = ({ code, data }: ApiResponse<Check>) =>
+  code === UNREACHED ? null : (code === 0 && Number(data?.id)) || 0;
+
+/** The page of the student's own university. */
+export const MyCollege = observer(function MyCollege({ onShowAll }: Props) {
+  const { info } = useUserStore();
+  return info?.token ? (
+    <Checked key={info.id_guest} profile={JSON.stringify(info)} onShowAll={onShowAll} />
+  ) : (
+    <Notice text="登录后查看我的高校信息" button="马上登录" onPress={() => newRouteTo('login')} />
+  );
+});
+
+/** Checks again whenever the profile changes. */
+function Checked({ profile, onShowAll }: Props & { profile: string }) {
+  const [id, check] = useLoaded(profile, api.getCollegeId<Check>, readCheck);
+  if (id === undefined) return null;
+  if (id === null) return <LoadingView loadingStatus="error" onRefresh={check} />;
+  if (id) return <EmbeddedWebView key={id} url={collegePageUrl(id)} />;
+  return (
+    <Notice
+      text="阿哦，您的本科学校暂未收录，看看其他高校留学数据吧～"
+      button="去看看"
+      onPress={onShowAll}
+    />
+  );
+}
+
+const Notice = ({
+  text,
+  button,
+  onPress,
+}: {
+  text: string;
+  button: string;
+  onPress: () => void;
+}) => (
+  <Touchable onPress={onPress} style={styles.notice}>
+    <School size={64} strokeWidth={1} color="#B8CDF5" />
+    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.button}>{button}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: 18, paddingBottom: 100 },
+  text: {
+    marginHorizontal: 60,
+    fontSize: 15,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: colors.text,
+  },
+  button: {
+    paddingHorizontal: 32,
+    paddingVertical: 9,
+    borderWidth: 1,
+    borderColor: colors.link,
+    borderRadius: radii.s,
+    fontSize: 15,
+    lineHeight: 20,
+    color: colors.link,
+  },
+});

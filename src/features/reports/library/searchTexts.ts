@@ -1,0 +1,1 @@
+export const PLACEHOLDER = '请搜索你感兴趣的大学';

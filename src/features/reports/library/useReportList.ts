@@ -1,0 +1,69 @@
+import { useCallback, useState } from 'react';
+import { api } from '#/api/catalogue';
+import { readCount } from '#/filters/count/readCount';
+import { appliedLabel } from '#/filters/panels/ticks/ticks';
+import type { FilterOption } from '#/filters/types';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { useLoaded } from '../useLoaded';
+import type { MajorClassGroup } from './classChoice';
+import type { ReportListItem } from './ReportItemNew';
+
+type Answer = ServerPage<ReportListItem>;
+type Options = { majorList: readonly MajorClassGroup[]; areaList: readonly FilterOption[] };
+
+const NO_OPTIONS: Options = { majorList: [], areaList: [] };
+
+async function loadOptions(attempts = 4): Promise<Options> {
+  const [majors, areas] = await Promise.all([
+    api.getEnumMajor<MajorClassGroup[]>(),
+    api.getReportAreas<FilterOption[]>(),
+  ]);
+  if (majors.code === 0 && areas.code === 0) {
+    return { majorList: majors.data ?? [], areaList: areas.data ?? [] };
+  }
+  return attempts > 1 ? loadOptions(attempts - 1) : NO_OPTIONS;
+}
+
+export type ReportQuery = { keyword?: string; univ_id?: string; city?: string };
+
+/** The reports for a word or a university, and the two filters that narrow them. */
+export function useReportList({ keyword = '', univ_id = '', city: firstCity }: ReportQuery) {
+  const [city, setCity] = useState(firstCity);
+  const [classes, setClasses] = useState<{ ids?: string; label?: string }>({});
+  const [options = NO_OPTIONS] = useLoaded(null, loadOptions, (loaded) => loaded);
+
+  const query = JSON.stringify({ keyword, univ_id, city, classes: classes.ids });
+  const list = usePagedList(query, (page) =>
+    api.getReportIndex<Answer>(city, classes.ids, page, keyword, univ_id),
+  );
+
+  const countOf = useCallback(
+    (areaIds?: string, classIds?: string) =>
+      readCount(
+        api.getReportIndex<Answer>(areaIds, classIds, 1, keyword, univ_id, 1),
+        (data) => data?.total,
+      ),
+    [keyword, univ_id],
+  );
+  const countClasses = useCallback((ids: string) => countOf(city, ids), [countOf, city]);
+  const countAreas = useCallback(
+    (ids: string) => countOf(ids, classes.ids),
+    [countOf, classes.ids],
+  );
+
+  return {
+    ...options,
+    query,
+    list,
+    city,
+    setCity,
+    areaLabel: appliedLabel('地区', options.areaList, city),
+    countAreas,
+    classes,
+    setClasses,
+    countClasses,
+  };
+}
+
+export type ReportList = ReturnType<typeof useReportList>;
