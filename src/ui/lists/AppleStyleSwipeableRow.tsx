@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { clock } from '#/core/clock';
 import { WIDTH } from '#/core/layout';
+import type { Icon } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
@@ -14,7 +15,10 @@ const RIGHT_HALF = { left: -WIDTH / 2 };
 export type SwipeableHandle = Pick<SwipeableMethods, 'close'>;
 
 type Props = {
-  rightMenu: readonly { text: string; color: string; onPress: () => void }[];
+  rightMenu: readonly { text: string; color: string; icon?: Icon; onPress: () => void }[];
+  actionWidth?: number;
+  /** The buttons don't close the row. */
+  staysOpen?: boolean;
   /** The row begins to open: the moment to close the one that stands open. */
   onSwipeableWillOpen?: (row: SwipeableHandle) => void;
   onSwipeableRightOpen?: (row: SwipeableHandle) => void;
@@ -24,6 +28,8 @@ type Props = {
 /** A row that slides aside from the buttons that lie under its right end. */
 export function AppleStyleSwipeableRow({
   rightMenu,
+  actionWidth = ACTION_WIDTH,
+  staysOpen = false,
   onSwipeableWillOpen,
   onSwipeableRightOpen,
   children,
@@ -48,17 +54,19 @@ export function AppleStyleSwipeableRow({
       onSwipeableClose={() => setOpen(false)}
       renderRightActions={() => (
         <View style={styles.strip}>
-          {rightMenu.map(({ text, color, onPress }) => (
+          {rightMenu.map(({ text, color, icon: Mark, onPress }) => (
             <Touchable
               key={text}
-              style={[styles.action, { backgroundColor: color }]}
+              style={[styles.action, { width: actionWidth, backgroundColor: color }]}
               onPress={() => {
                 onPress();
+                if (staysOpen) return;
                 setOpen(false);
                 // Later, since the action may have removed this very row.
                 clock.after(0, () => row.current?.close());
               }}
             >
+              {Mark && <Mark size={18} color={colors.white} />}
               <Text style={styles.text}>{text}</Text>
             </Touchable>
           ))}
@@ -72,6 +80,6 @@ export function AppleStyleSwipeableRow({
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
-  action: { width: ACTION_WIDTH, padding: 10, justifyContent: 'center', alignItems: 'center' },
+  action: { gap: 4, padding: 10, justifyContent: 'center', alignItems: 'center' },
   text: { fontSize: 14, color: colors.white },
 });

@@ -8,12 +8,12 @@ import { colors } from '../theme';
 
 type CaseNews = {
   title_news: string;
-  cuniv_news?: string;
-  cmajr_news?: string;
-  detail_news?: string;
-  logo_univ?: string;
-  univrank_news?: string;
-  time_news?: string;
+  cuniv_news?: string | null;
+  cmajr_news?: string | null;
+  detail_news?: string | null;
+  logo_univ?: string | null;
+  univrank_news?: string | null;
+  time_news?: string | null;
 };
 
 /** An admission case as older lists show it. */

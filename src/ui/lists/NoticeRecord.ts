@@ -4,10 +4,10 @@ export type NoticeRecord = {
   title_notice: string;
   content_notice: string;
   /** Not read yet. */
-  is_new?: boolean | number;
-  msg_img?: string;
+  is_new?: boolean | number | null;
+  msg_img?: string | null;
   /** The activity is over. */
-  is_expire?: boolean | number;
+  is_expire?: boolean | number | null;
   /** 2: there is something to open. */
-  msg_type?: number;
+  msg_type?: number | null;
 };

@@ -23,8 +23,8 @@ export type PagedRows<Row> = {
 };
 
 export type PagingOptions<Data> = {
-  /** After a failed reload the list stays as it was, or it is emptied. */
-  onFail?: 'keep' | 'clear';
+  /** After a failed reload the rows stay and its foot tries again, they stay and paging goes on, or they go. */
+  onFail?: 'keep' | 'goOn' | 'clear';
   /** One request at a time: a new question waits for the one that is out. */
   single?: boolean;
   /** Failures show no message. */
@@ -109,6 +109,14 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
   readonly edit = (change: (rows: readonly Row[]) => readonly Row[]) =>
     this.set({ items: change(this.items) });
 
+  /** The list is empty from now on, whatever is still on its way. */
+  readonly clear = () => {
+    this.turn += 1;
+    this.isOut = false;
+    this.take(1, null);
+    this.set({ hasFailed: false });
+  };
+
   /** Nobody waits any more. */
   readonly leave = () => {
     this.turn += 1;
@@ -174,6 +182,8 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
 
   private fail(page: number, message?: string) {
     const { onFail, quiet } = this.source;
+    if (!quiet) toast.error(message || '出错了，请重试');
+    if (page === 1 && onFail === 'goOn' && this.hasAnswer) return this.set({ isReloading: false });
     if (page === 1) {
       this.nextPage = 1;
       if (onFail === 'clear') this.hasAnswer = false;
@@ -182,7 +192,6 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
       ...(this.hasAnswer ? { hasFailed: true, end: false } : { ...NO_ROWS, status: 'error' }),
       isReloading: false,
     });
-    if (!quiet) toast.error(message || '出错了，请重试');
   }
 
   private set(change: Partial<State<Row>>) {

@@ -10,7 +10,7 @@ import type { WebViewProps } from './WebViewProps';
 
 /** A page without the app's script never says that it is there. This long after its load that is certain. */
 const SILENCE = 500;
-const FILL = { flex: 1, width: '100%', border: 0 };
+const FILL = { flex: 1, minHeight: 0, width: '100%', border: 0 };
 
 /** Without a sandbox, or with the app's own origin, a frame could read the stored login. */
 function sandboxOf(url?: string): string {
@@ -82,7 +82,7 @@ export function PlatformWebView({
       canGoForward: page.canGoForward === true,
     });
     if (news === 'start') onStart?.();
-    if (news === 'escape' && isOwn) {
+    if (news === 'escape' && (isOwn || url === undefined)) {
       window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     }
     if (news === 'message') onMessage?.(String(text), origin);

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { ClickTypes } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import { events } from '#/core/events';
+import { watchSession } from '#/core/inThisSession';
+import { toast } from '#/core/toast';
+import { CollectionType } from '#/ui/detail/CollectionType';
+import { FollowButton } from '#/ui/detail/FollowButton';
+import type { FooterRecord } from '#/ui/detail/footerRecord';
+import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
+import { useSubmit } from '#/ui/dialogs/useSubmit';
+import { useLayer } from '#/ui/layers/useLayer';
+import { askToLogIn } from './askToLogIn';
+import type { Author } from './records';
+
+type Props = { author: Author; isFollow: boolean; record: FooterRecord };
+
+/** Follows the school that wrote an article. Whoever shows that school hears of it, this screen too. */
+export function FollowAuthor({ author, isFollow, record }: Props) {
+  const id = author.userid ?? '';
+  const question = useLayer<Question>();
+
+  const { submit } = useSubmit(async (_leave, follows: boolean) => {
+    const click = follows ? ClickTypes.Collection : ClickTypes.CancelCollect;
+    record(click, { module_name: author.name ?? '', related_id: id });
+    const isCurrent = watchSession();
+    const { code, message } = await api.follow(id, CollectionType.海外院校, Number(follows));
+    if (!isCurrent()) return;
+    if (code !== 0) return toast.error(message);
+    toast.text(follows ? '关注成功' : '操作成功');
+    events.emit('followStatusChange', { id, type: CollectionType.海外院校, isFollow: follows });
+  });
+
+  const likeIt = () => {
+    if (askToLogIn(record, '文章登录')) return;
+    if (isFollow) question.open({ onConfirm: () => void submit(false) });
+    else void submit(true);
+  };
+
+  return (
+    <>
+      <FollowButton isFollow={isFollow} onPress={likeIt} />
+      <ModalAlert layer={question} content="确定取消关注?" viewStyle={styles.question} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ question: { width: 300 } });

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { api } from '#/api/catalogue';
+import type { ArticleRecord } from '#/cards/records';
+import { toast } from '#/core/toast';
+import { useUserStore } from '#/core/useStores';
+import { CollectionType } from '#/ui/detail/CollectionType';
+import { useFollowStatus } from '#/ui/detail/useFollowStatus';
+import { useLoaded } from '../useLoaded';
+import type { WholeArticle } from './records';
+
+async function load(id: string, adviserId?: string) {
+  if (!id) return null;
+  const [{ code, data, message }, related] = await Promise.all([
+    api.ArticleDetail<WholeArticle>(id, adviserId),
+    api.getArticleRecommend<ArticleRecord[]>(id, adviserId),
+  ]);
+  if (code !== 0) toast.error(message);
+  if (code !== 0 || !data) return null;
+  const recommeds = related.code === 0 && Array.isArray(related.data) ? related.data : [];
+  return { ...data, recommeds };
+}
+
+/** An article with its related ones, and whether the school that wrote it is followed. For an `observer`. */
+export function useArticle(id: string, adviserId?: string) {
+  const { value, status, reload } = useLoaded(() => load(id, adviserId));
+  const school = (value?.author?.type === 3 && value.author.userid) || '';
+  const [isFollow, , isHeard] = useFollowStatus({
+    cid: school,
+    collectType: CollectionType.海外院校,
+  });
+
+  // It waits so that the button doesn't flip under the reader's eyes; a later login takes nothing away.
+  const isWaiting = Boolean(useUserStore().info?.token && school) && !isHeard;
+  const [isShown, setShown] = useState(false);
+  if (value && !isWaiting && !isShown) setShown(true);
+
+  return {
+    article: isShown ? value : undefined,
+    status: status === 'success' && !isShown ? 'loading' : status,
+    isFollow: Boolean(isFollow),
+    reload,
+  };
+}

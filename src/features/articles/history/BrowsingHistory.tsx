@@ -1,0 +1,142 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type FlatList, StyleSheet } from 'react-native';
+import { PageNames, usePostAnalysisData } from '#/api/analytics';
+import { PD_14 } from '#/core/layout';
+import { toQueryString } from '#/core/queryString';
+import { stores } from '#/core/stores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import type { ScreenProps } from '#/navigation/screenProps';
+import type { ShareParams } from '#/navigation/share/ShareParams';
+import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
+import { useLayer } from '#/ui/layers/useLayer';
+import type { SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
+import { LoadingEnd } from '#/ui/lists/LoadingEnd';
+import { PagedList } from '#/ui/lists/PagedList';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { CustomHeader } from '#/ui/page/CustomHeader';
+import { Page } from '#/ui/page/Page';
+import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
+import { ShareModal, type ShareModalHandle } from '#/ui/share/ShareModal';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { useVisitRecords } from '../useVisitRecords';
+import { Empty } from './Empty';
+import { History } from './History';
+import { HistoryRow, type RowActions } from './HistoryRow';
+import { type HistoryKind, idOf, kindOf, shareOf } from './historyKinds';
+import { KindTabs } from './KindTabs';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    browsingHistory: { type?: string };
+  }
+}
+
+const pageId = PageNames.BrowsingHistory;
+
+/** What the student has opened in the last 30 days. */
+export const BrowsingHistory = observer(function BrowsingHistory({
+  route,
+}: ScreenProps<'browsingHistory'>) {
+  const [history] = useState(() => new History(kindOf(route.params.type)));
+  const { kind, list, lines } = history;
+  const { postAnalyticsData: post } = usePostAnalysisData(pageId, 1);
+  useVisitRecords(post, 'back');
+
+  useEffect(() => {
+    const redirectUrl = `browsingHistory?type=${history.kind.type}`;
+    if (stores.userStore.info?.token) history.show(history.kind);
+    else newRouteTo(`login?${toQueryString({ module_tag: 24, redirectUrl })}`);
+    return history.list.leave;
+  }, [history]);
+
+  const question = useLayer<Question>();
+  const { open: ask } = question;
+  const sheet = useRef<ShareModalHandle>(null);
+  const [shareOption, setShareOption] = useState<ShareParams>({});
+  const openRow = useRef<SwipeableHandle>(null);
+
+  const actions = useMemo<RowActions>(
+    () => ({
+      open(id) {
+        post({ button_id: kind.click, related_id: id });
+        newRouteTo(`${kind.route}?${toQueryString({ id })}`);
+      },
+      share(record) {
+        setShareOption(shareOf(kind, record));
+        sheet.current?.open();
+      },
+      remove: (record) => ask({ onConfirm: () => void history.remove(record) }),
+      onSwipe(row) {
+        if (openRow.current !== row) openRow.current?.close();
+        openRow.current = row;
+      },
+    }),
+    [history, kind, post, ask],
+  );
+  const changeKind = (next: HistoryKind) => {
+    post({ button_id: next.listClick, module_name: `${next.name}列表` });
+    history.show(next);
+  };
+  const { phases } = useScrollPhases<FlatList>({
+    onSettled: () => list.status === 'success' && void list.more(),
+  });
+
+  return (
+    <Page
+      header={
+        <CustomHeader
+          title="浏览历史"
+          rightBtn="清空全部"
+          onPressRight={() => ask({ onConfirm: () => void history.clear() })}
+        />
+      }
+    >
+      <KindTabs shown={kind} onChange={changeKind} />
+      <PagedList
+        key={kind.type}
+        {...phases}
+        canPull
+        list={{ ...list.snapshot(), items: lines, more: list.more, reload: list.reload }}
+        keyOf={({ day, record }) => (record ? `row ${idOf(kind, record)}` : day)}
+        stickyHeaderIndices={lines.flatMap(({ record }, place) => (record ? [] : [place]))}
+        renderItem={({ item: { day, record, isRuled } }) =>
+          record ? (
+            <HistoryRow kind={kind} record={record} isRuled={isRuled} actions={actions} />
+          ) : (
+            <Text role="heading" style={styles.day}>
+              {day}
+            </Text>
+          )
+        }
+        loading={<LoadingEnd loading />}
+        empty={<Empty kind={kind} post={post} />}
+        footer={
+          <LoadingEnd
+            end={list.end && lines.length > 0}
+            loading={lines.length > 0}
+            text={list.total}
+            endText="仅保存30天浏览记录"
+          />
+        }
+        // Android's clipping and pinned rows don't get along.
+        removeClippedSubviews={false}
+      />
+      <BottomSafeSpacer />
+      <ModalAlert layer={question} content="确定要删除吗？" viewStyle={styles.question} />
+      <ShareModal ref={sheet} shareOption={shareOption} pageData={{ pageId }} />
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({
+  day: {
+    paddingHorizontal: PD_14,
+    fontSize: 13,
+    lineHeight: 32,
+    color: colors.text,
+    backgroundColor: colors.page,
+  },
+  question: { width: 300 },
+});

@@ -1,0 +1,154 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import type { Id } from '#/api/catalogue/Id';
+import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
+import type { MajorListRow } from '#/cards/programmes/MajorListRow';
+import type { CaseRecord, UnivListRow } from '#/cards/records';
+import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
+import { HEIGHT, PD_14 } from '#/core/layout';
+import { toQueryString } from '#/core/queryString';
+import { FILTER_BAR_HEIGHT, FilterBar } from '#/filters/host/FilterBar';
+import { FilterMenu } from '#/filters/host/FilterMenu';
+import { panelFor } from '#/filters/host/panelFor';
+import { useFilterHost } from '#/filters/host/useFilterHost';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import type { PostRecord } from '#/ui/detail/PostRecord';
+import { PagedList } from '#/ui/lists/PagedList';
+import { EmptyView } from '#/ui/page/EmptyView';
+import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
+import { colors, radii } from '#/ui/theme';
+import { SkeletonRows } from '../SkeletonRows';
+import type { FeatureTopicStore, TopicRow } from './FeatureTopicStore';
+import { MajorItemV2 } from './MajorItemV2';
+import { bannerEnd, HEADER, TopicBanner } from './TopicBanner';
+import type { Banner } from './useTopic';
+
+type Props = {
+  store: FeatureTopicStore;
+  banner?: Banner;
+  hasStrip: boolean;
+  scrollY: SharedValue<number>;
+  post: PostRecord;
+};
+
+/** From a tap on a title until its panel opens: time for the strip to reach the header. */
+const PANEL_DELAY = 500;
+
+/** A topic's banner and rows. The strip lies over them, and stays below the header. */
+export const TopicList = observer(function TopicList({
+  store,
+  banner,
+  hasStrip,
+  scrollY,
+  post,
+}: Props) {
+  const { kind, list, filter, tables, topicId } = store;
+  const anchor = bannerEnd(banner);
+  const pinnedAt = anchor - HEADER;
+
+  const scroller = useRef<FlatList>(null);
+  const pin = (animated: boolean) =>
+    scroller.current?.scrollToOffset({ offset: pinnedAt, animated });
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const { phases } = useScrollPhases({
+    ref: scroller,
+    onSettled: () => list.status === 'success' && void list.more(),
+  });
+
+  const host = useFilterHost({
+    kind: kind.name,
+    query: filter.query,
+    count: list.total,
+    tables,
+    countFields: { topic_type: kind.tab + 1, topic_id: topicId },
+    delay: PANEL_DELAY,
+    onTitlePress: () => scrollY.get() < anchor && pin(true),
+    onConfirm: (query, _title, tab) => {
+      pin(false);
+      store.confirm(query, tab, String(panelFor(kind.name, tab)?.label(query) ?? ''));
+    },
+  });
+  const strip = useAnimatedStyle(() => {
+    const corner = scrollY.get() < pinnedAt - 6 ? radii.m : 0;
+    return {
+      borderTopLeftRadius: corner,
+      borderTopRightRadius: corner,
+      transform: [{ translateY: Math.max(HEADER, anchor - scrollY.get()) }],
+    };
+  });
+
+  const open = useCallback(
+    (id: Id) => {
+      post({ button_id: kind.click, related_id: id });
+      newRouteTo(`${kind.name}?${toQueryString({ id })}`);
+    },
+    [kind, post],
+  );
+  const card = (row: TopicRow) => {
+    if (kind.name === 'univ') return <UnivItemV2 data={row as UnivListRow} onPress={open} />;
+    if (kind.name === 'major') return <MajorItemV2 data={row as MajorListRow} onPress={open} />;
+    return <CaseItemV2 data={row as CaseRecord} onPress={open} />;
+  };
+
+  return (
+    <>
+      <PagedList
+        {...phases}
+        list={list}
+        keyOf={(row) => ('id_news' in row ? row.id_news : row.id)}
+        renderItem={({ item }) => <View style={styles.row}>{card(item)}</View>}
+        ListHeaderComponent={
+          <>
+            <TopicBanner banner={banner} />
+            <View style={hasStrip ? styles.underStrip : styles.rim} />
+          </>
+        }
+        loading={<SkeletonRows />}
+        empty={<EmptyView title={`暂无相关${kind.noun}`} style={styles.empty} />}
+        footer={
+          <LoadMoreFooter
+            length={list.items.length}
+            isEnd={list.end}
+            backgroundColor="transparent"
+          />
+        }
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        scrollEnabled={!host.isOpen}
+        showsVerticalScrollIndicator={false}
+        // However few rows a filter leaves, the strip can reach the header.
+        contentContainerStyle={{ minHeight: HEIGHT + pinnedAt }}
+      />
+      {hasStrip && (
+        <>
+          <Animated.View style={[styles.strip, strip]}>
+            <FilterBar {...host.bar} labels={filter.tabNames} style={styles.bar} />
+          </Animated.View>
+          <FilterMenu {...host.menu} top={HEADER + FILTER_BAR_HEIGHT} />
+        </>
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: PD_14 },
+  underStrip: { height: FILTER_BAR_HEIGHT },
+  rim: {
+    height: radii.m,
+    marginTop: -5,
+    borderTopLeftRadius: radii.m,
+    borderTopRightRadius: radii.m,
+    backgroundColor: colors.page,
+  },
+  empty: { justifyContent: 'flex-start', paddingTop: 50, backgroundColor: 'transparent' },
+  strip: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, overflow: 'hidden' },
+  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+});

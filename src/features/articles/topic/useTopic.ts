@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import type { Fields } from '#/api/types';
+import { WIDTH } from '#/core/layout';
+import { optimizedImage } from '#/core/optimizedImage';
+import { toast } from '#/core/toast';
+import { measurePicture } from '#/ui/pictures/measurePicture';
+import { useLoaded } from '../useLoaded';
+import { FeatureTopicStore } from './FeatureTopicStore';
+import { kindOf } from './topicKinds';
+
+type FeatureTopicInfo = {
+  title?: string | null;
+  /** 1: the first banner stands below the header. Else the second begins at the top of the screen. */
+  is_use_banner?: Id | null;
+  bannner?: string | null;
+  banner_new?: string | null;
+  mini_cover?: string | null;
+  topic_type?: Id | null;
+  /** "1": it can be filtered. */
+  has_select?: Id | null;
+  /** 0: withdrawn. */
+  status?: Id | null;
+};
+
+export type Banner = { uri: string; height: number; isUnderHeader: boolean };
+
+/** All else on the page takes its place from the banner's height. One that doesn't come is none. */
+async function measureBanner(info: FeatureTopicInfo): Promise<Banner | undefined> {
+  const isUnderHeader = Number(info.is_use_banner ?? 1) !== 1;
+  const uri = optimizedImage(isUnderHeader ? info.banner_new : info.bannner);
+  const size = uri ? await measurePicture(uri).catch(() => undefined) : undefined;
+  return size?.width
+    ? { uri, height: (WIDTH * size.height) / size.width, isUnderHeader }
+    : undefined;
+}
+
+type Topic = {
+  info: FeatureTopicInfo;
+  isWithdrawn?: boolean;
+  /** None for a kind of list that the app doesn't know. */
+  store?: FeatureTopicStore;
+  banner?: Banner;
+};
+
+async function load(topicId: string, params: Fields): Promise<Topic | null> {
+  if (!topicId) return null;
+  const { code, data: info, message } = await api.specialtopics.getInfo<FeatureTopicInfo>(topicId);
+  if (code !== 0) toast.info(message);
+  if (code !== 0 || !info) return null;
+  if (String(info.status) === '0') {
+    toast.error('页面无法访问');
+    return { info, isWithdrawn: true };
+  }
+  const kind = kindOf(info.topic_type);
+  const store = kind && new FeatureTopicStore(kind, topicId, params);
+  return { info, store, banner: await measureBanner(info) };
+}
+
+export function useTopic(topicId: string, params: Fields) {
+  const { value, status, reload } = useLoaded(() => load(topicId, params));
+  const store = value?.store;
+  useEffect(() => {
+    void store?.init();
+    return store?.list.leave;
+  }, [store]);
+  return { ...value, status, reload };
+}
