@@ -20,7 +20,7 @@ export function chanceOf(programme: Programme, { home, gpa, experiences = 0 }: A
   if (home && listRequirement(programme, home).kind === 'refused') return LEAST;
   const margin = gpa - expectedGpa(programme, home);
   // Where many apply, many meet the mark, so a place takes some points more.
-  const crowding = 7 - 1.6 * Math.log(programme.university.qs || 500) + programme.views / 4_500;
+  const crowding = 5.5 - 1.6 * Math.log(programme.university.qs || 500) + programme.views / 2_000;
   const lead = margin - crowding + Math.min(experiences, 5) * 0.25;
   const chance = LEAST + (MOST - LEAST) / (1 + Math.exp(-0.15 - lead * 0.24));
   return Math.min(Math.round(chance), margin < 0 ? MAIN - 1 : MOST);

@@ -1,0 +1,107 @@
+import { dice } from '../data/dice.ts';
+import { positionsFor } from '../data/positions.ts';
+import { expectedGpa } from '../find/chanceOf.ts';
+import { listRequirement } from '../find/listRequirement.ts';
+import { idsIn } from '../idsIn.ts';
+import { durationText } from '../rows/durationText.ts';
+import { feeText } from '../rows/feeText.ts';
+import { AREAS, DIRECTIONS, LANGUAGES, type Preferences, STYLES } from './preferences.ts';
+import { type Background, experiencesOf, gearCounts, type Rated } from './recommend.ts';
+
+const GEARS = ['冲刺', '主申', '保底'];
+
+const bold = (text: string | number) => `<s>${text}</s>`;
+
+const tierOf = ({ home: { tier } }: Background) => (tier.endsWith('本科') ? tier : `${tier}院校`);
+
+function wishesOf(saved: Preferences): string[] {
+  const chosen = (field: unknown, options: { value: number; title: string }[]) =>
+    options.filter(({ value }) => idsIn(field).includes(String(value))).map(({ title }) => title);
+  const directions = DIRECTIONS.map(({ id, name }) => ({ value: id, title: `${name}方向` }));
+  return [
+    ...chosen(saved.ambition_areas, AREAS),
+    ...chosen(saved.ambition_direction, directions),
+    ...chosen(saved.scheme_preference, STYLES),
+    ...chosen(saved.language_type, LANGUAGES).map((test) => `${test}${saved.language_score}分`),
+  ];
+}
+
+/** What the assistant thinks and says about a batch that it chose from `left` programmes. */
+export function answerWords(
+  background: Background,
+  saved: Preferences,
+  batch: Rated[],
+  left: number,
+) {
+  const { home, major, gpa, studyClass } = background;
+  const { pick } = dice(`words ${home.id} ${gpa} ${batch.map(({ programme }) => programme.id)}`);
+  const experiences = experiencesOf(background);
+  const wishes = wishesOf(saved);
+  const counts = gearCounts(batch);
+  const mix = counts
+    .flatMap((count, gear) => (count ? [`${GEARS[gear]}${count}个`] : []))
+    .join('、');
+  const [boldest, safest] = [batch[0], batch.at(-1)];
+  if (!boldest || !safest) return { think_process: [], recommend_reason: '' };
+
+  const think_process = [
+    `${pick(['先看背景', '梳理一下背景', '从本科背景入手'])}：${bold(home.name)}属于${bold(tierOf(background))}，${major}专业，均分${bold(gpa)}。`,
+    ...(experiences.length > 0
+      ? [`${bold(experiences.join('、'))}${pick(['的经历能为申请加分', '的经历值得写进文书'])}。`]
+      : []),
+    wishes.length > 0
+      ? `按照${bold(wishes.join('、'))}的偏好筛选，还有${bold(`${left}个`)}项目可选。`
+      : `还没有设置偏好，先在${bold(studyClass.name)}的${bold(`${left}个`)}项目里找。`,
+    `${pick(['对照往年录取均分', '逐个估算成功率后'])}，选出${bold(mix)}。`,
+  ];
+  const advice =
+    counts[2] > 0
+      ? `${safest.programme.university.name}的把握最大，成功率约${safest.chance}%，适合用来保底。`
+      : '这一批里还没有足够稳的项目，可以放宽地区或方向，再补充保底。';
+  const reach =
+    counts[0] > 0 && batch.length > 1
+      ? `${boldest.programme.university.name}竞争较激烈，${pick(['需要在文书上多下功夫', '建议尽早递交'])}；`
+      : '';
+  return {
+    think_process,
+    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major}专业、均分${gpa}的背景${wishes.length > 0 ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${reach}${advice}`,
+  };
+}
+
+function difficulty({ programme, chance, gear }: Rated, background: Background) {
+  const { home, gpa } = background;
+  const expected = expectedGpa(programme, home);
+  const margin = Math.round((gpa - expected) * 10) / 10;
+  const standing =
+    margin === 0 ? '刚好达线' : `${margin > 0 ? '高出' : '还差'}${Math.abs(margin)}分`;
+  const verdict =
+    listRequirement(programme, home).kind === 'refused'
+      ? `${home.name}不在该项目的认可院校名单内`
+      : `${tierOf(background)}的申请者通常需要均分${expected}，你的均分${gpa}，${standing}`;
+  return `${verdict}。预估成功率**${chance}%**，建议作为${GEARS[gear - 1]}项目。`;
+}
+
+/** Why one programme was recommended, in the four sections that the app knows. */
+export function reasonText(rated: Rated, background: Background): string {
+  const { programme } = rated;
+  const { university, cname, school, months, languages, direction, hasInterview } = programme;
+  const { name, region, city, qs } = university;
+  const place = region.name.endsWith(city) ? region.name : `${region.name}${city}`;
+  const language = languages.ielts
+    ? `语言要求为雅思${languages.ielts}或托福${languages.toefl}`
+    : '申请时无需语言成绩';
+  const jobs = positionsFor(direction.name).map((position) => position.name);
+  return [
+    `### **学校背景：**${name}位于${place}，QS世界大学排名第${qs}，${qs <= 100 ? '回国求职和落户时认可度很高' : '录取门槛相对友好'}。`,
+    `### **申请难度：**${difficulty(rated, background)}`,
+    `### **专业情况：**${cname}由${school}开设，学制${durationText(months)}，学费约${feeText(programme)}。${language}，${hasInterview ? '需要参加面试' : '无需面试'}。`,
+    `### **就业情况：**毕业生多从事${jobs.slice(0, 3).join('、') || direction.name}等方向的工作，建议在读期间尽早积累相关实习。`,
+  ].join('\n\n');
+}
+
+/** What a plan lacks; nothing for one that is balanced or empty. */
+export function planTip(plan: Rated[]): string | undefined {
+  const lacking = GEARS.filter((_, gear) => gearCounts(plan)[gear] === 0);
+  if (plan.length === 0 || lacking.length === 0) return undefined;
+  return `方案里还没有${lacking.join('和')}项目，建议补充1-2个`;
+}

@@ -1,0 +1,149 @@
+import { startSession } from '#/core/inThisSession';
+import { scriptedServer } from '../scriptedServer';
+import { MultiSocketManager } from './MultiSocketManager';
+import { ReasonSheet } from './ReasonSheet';
+import { reasonLines } from './reasonLines';
+
+jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+
+let sockets: FakeSocket[];
+
+class FakeSocket {
+  readyState = 1;
+  send = jest.fn();
+  close = jest.fn();
+  onopen = () => {};
+  onclose = () => {};
+  onerror = () => {};
+  onmessage = (_event: { data: string }) => {};
+  constructor() {
+    sockets.push(this);
+  }
+  write(data: string) {
+    this.onmessage({ data });
+    jest.advanceTimersByTime(10);
+  }
+}
+
+const [A, B] = [
+  { major_id: 1, message_id: 50, qs: 4 },
+  { major_id: 2, message_id: 50 },
+];
+
+let server: ReturnType<typeof scriptedServer>;
+let sheet: ReasonSheet;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startSession();
+  sockets = [];
+  Object.assign(globalThis, { WebSocket: FakeSocket });
+  server = scriptedServer();
+  sheet = new ReasonSheet(7);
+});
+
+async function loaded(recommend_reason = '') {
+  await server.answer('getmajorapplyrecruit', []);
+  await server.answer('getchoicemajordetail', { recommend_reason });
+}
+
+async function streaming(card: typeof B) {
+  void sheet.open(card);
+  await loaded();
+  await server.refuse('sendWebsocket');
+  return sockets.at(-1) as FakeSocket;
+}
+
+const text = () => sheet.shown?.reason.get();
+
+test('A, B, A: each stream keeps its own text and hands it back whole', async () => {
+  const first = await streaming(A);
+  first.write('甲');
+  await server.answer('getmajorcaselist', [{ id_news: 3 }]);
+  const second = await streaming(B);
+  await server.refuse('getmajorcaselist');
+  second.write('乙');
+  first.write('的理由');
+  expect([text(), sheet.shown?.card, sheet.shown?.cases.items]).toEqual(['乙', B, []]);
+
+  void sheet.open(A);
+  await loaded();
+  expect([text(), server.sent('sendWebsocket').length]).toEqual(['甲的理由', 2]);
+  first.onclose();
+  expect(server.sent('syncMajorRecommendReason')).toEqual([
+    { major_id: 1, message_id: 50, recommend_reason: '甲的理由' },
+  ]);
+});
+
+test('a failed stream hands nothing back, and the next opening starts another', async () => {
+  const dead = await streaming(A);
+  dead.onerror();
+  dead.onclose();
+  (await streaming(A)).write('理由');
+  expect([text(), sockets.length, server.sent('syncMajorRecommendReason')]).toEqual([
+    '理由',
+    2,
+    [],
+  ]);
+});
+
+test('the next student sees and hands back nothing of a running stream', async () => {
+  const earlier = await streaming(A);
+  earlier.write('别人的');
+  startSession();
+  await streaming(A);
+  earlier.onclose();
+  expect([text(), server.sent('syncMajorRecommendReason')]).toEqual(['', []]);
+});
+
+test('of two openings the newer shows, and none once the screen is covered', async () => {
+  void sheet.open(A);
+  await server.answer('getmajorapplyrecruit', []);
+  void sheet.open(B);
+  await server.answer('getmajorapplyrecruit', []);
+  await server.answer('getchoicemajordetail', { recommend_reason: '乙' }, -1);
+  await server.answer('getchoicemajordetail', { recommend_reason: '甲' });
+  expect([text(), server.sent('sendWebsocket')]).toEqual(['乙', []]);
+
+  void sheet.open(A);
+  sheet.hide();
+  await server.answer('getmajorapplyrecruit', []);
+  expect(sheet.isOpen).toBe(false);
+});
+
+test('the sheet returns after another screen, but not after its own close', async () => {
+  void sheet.open(A);
+  await loaded('甲');
+  sheet.hide();
+  void sheet.reopen();
+  await loaded('甲');
+  expect(sheet.isOpen).toBe(true);
+  sheet.dismiss();
+  void sheet.reopen();
+  expect(server.sent('getmajorapplyrecruit')).toHaveLength(2);
+});
+
+test('the late close of a replaced socket leaves its successor pinging', () => {
+  const pool = new MultiSocketManager();
+  const onClose = jest.fn();
+  for (const _ of [1, 2]) {
+    void pool.createConnection('key', () => {}, onClose);
+    sockets.at(-1)?.onopen();
+  }
+  sockets[0]?.onclose();
+  jest.advanceTimersByTime(50_000);
+  expect([sockets[0]?.close, onClose].map((call) => call?.mock.calls.length)).toEqual([1, 1]);
+  expect(sockets.map(({ send }) => send.mock.calls)).toEqual([
+    [],
+    [[`{"type":100,"page":1,"in_time":${Date.now()}}`]],
+  ]);
+  pool.closeAll();
+  expect([pool.getConnectionState('key'), pool.sendMessage('key', 1)]).toEqual([null, false]);
+});
+
+test('a reason loses its markup and is cut at its labels', () => {
+  expect(reasonLines('### 1. **学校背景：**很好\n## 结语 ')).toEqual([
+    { before: '1. ', label: '学校背景：', after: '很好' },
+    { before: '结语' },
+  ]);
+});

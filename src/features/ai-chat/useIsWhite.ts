@@ -1,0 +1,5 @@
+import { showsConsultEntries } from '#/account/showsConsultEntries';
+import { useUserStore } from '#/core/useStores';
+
+/** Whether consultants and fees may show. For observers. */
+export const useIsWhite = () => showsConsultEntries(useUserStore().info);
