@@ -5,7 +5,7 @@ import { expect, bottomTab as tab, test } from './test.ts';
 const TABS = ['首页', '院校', 'OFFER', '发现', '我的'];
 const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '' };
 /** Ids of pages and taps, as records carry them. */
-const [LAUNCH, HOME, REPORT] = ['124', '1', '25'];
+const [LAUNCH, HOME, REPORT] = ['124', '1', '26'];
 const [PUSH_TAPPED, CARD_TAPPED] = ['341', '272'];
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).tap();
@@ -97,7 +97,7 @@ for (const system of ['android', 'ios']) {
 
       test('an address opens its screen, above the tabs', async ({ page }) => {
         await page.goto(at('/majorcourse?id=5'));
-        await expect(page.getByText('majorcourse')).toBeVisible();
+        await expect(page.getByPlaceholder(/课程/)).toBeVisible();
         await press(page, '返回');
         await expect(tab(page, '首页')).toBeVisible();
       });

@@ -1,6 +1,7 @@
 import { CASES } from '../data/cases.ts';
-import type { Call, Family } from '../family.ts';
+import { type Call, type Family, Refusal } from '../family.ts';
 import { findCases } from '../find/findCases.ts';
+import { inTopic } from '../find/inTopic.ts';
 import { pageOf } from '../pageOf.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { caseTile } from '../rows/quickRows.ts';
@@ -22,23 +23,13 @@ export const caseCounts = () => ({
 
 export const cases: Family = {
   'mini/v2/case/index': list,
-  'mini/v2/case/indexCount': ({ fields }) => findCases(fields).length,
+  'mini/v2/case/indexCount': ({ fields }) => inTopic(findCases, fields).length,
   'mini/v2/case/tagNews': (call) => {
-    const tags = CASES.flatMap((one) => one.tags);
-    const news = list(call);
-    return {
-      tag_name: tags.find(({ id }) => id === Number(call.fields.tag_id))?.name ?? '',
-      news_num: news.total,
-      news,
-    };
+    const { tag_id } = call.fields;
+    const tag = CASES.flatMap((one) => one.tags).find(({ id }) => id === Number(tag_id));
+    if (!tag) return new Refusal('该合集不存在');
+    return { tag_name: tag.name, news_num: findCases({ tag_id }).length, news: list(call) };
   },
-
-  'v2/case_square/show': () => ({
-    total_count: CASES.length,
-    ...caseCounts(),
-    thirtydays_count: publishedWithin(30),
-    newest_cases: [],
-  }),
 
   'v2/case/relatedlist': ({ fields }) => {
     const own = CASES.find(({ id }) => id === Number(fields.id));

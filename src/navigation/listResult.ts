@@ -7,7 +7,7 @@ type Direction = MajorClassGroup['children'][number];
 /** A school-list query: what the student has and the directions that it is asked for. */
 export type ListQuery = {
   score: string;
-  college_id: number;
+  college_id: number | string;
   college_name: string;
   target: (Direction & { parentId: number })[];
 };
@@ -26,7 +26,8 @@ export function buildListResultUrl({ target, ...student }: ListQuery): string {
 const groupsOf = (data: MajorClassGroup[] | { list?: MajorClassGroup[] } | null) =>
   (Array.isArray(data) ? data : data?.list) ?? [];
 
-async function getListTargetByIds(ids: number[]): Promise<ListQuery['target']> {
+/** The directions with these ids, in the order of their table. */
+export async function getListTargetByIds(ids: number[]): Promise<ListQuery['target']> {
   const { code, data } = await appConfig.categoryClass();
   if (code !== 0) return [];
   return groupsOf(data).flatMap(({ id: parentId, children = [] }) =>

@@ -1,3 +1,6 @@
+/** What a guide points at, in points of the window. */
+export type GuideTargetFrame = Record<'x' | 'y' | 'width' | 'height' | 'radius', number>;
+
 declare module '#/core/events' {
   /** What the five tabs tell each other. */
   interface AppEvents {
@@ -5,6 +8,9 @@ declare module '#/core/events' {
     home_scroll_state: { scrolling: boolean };
     /** The updates go to their top and load anew. */
     homeFollowRefrsh: undefined;
+    /** Where the case square's same-school tab stands, and the first of its cases. */
+    caseSquareSameSchoolGuideTabLayout: GuideTargetFrame;
+    caseSquareSameSchoolGuideTargetLayout: GuideTargetFrame;
     /** The case square has laid out what its guide points at. */
     caseSquareSameSchoolGuideReady: undefined;
     caseSquareSameSchoolGuideTargetPress: undefined;
@@ -15,5 +21,3 @@ declare module '#/core/events' {
     RefreshMe: undefined;
   }
 }
-
-export {};

@@ -11,7 +11,7 @@ type DetailPage = {
 
 const hostOf = (address: string) => address.replace(/^https?:\/\//, '');
 const SHARE_SITE = hostOf(config.shareHost);
-const MAIN_SITE = hostOf(config.mainSite);
+export const MAIN_SITE = hostOf(config.mainSite);
 
 const PATHS = [
   ['newst', 'case'],
@@ -37,17 +37,20 @@ const DETAIL_PAGES: readonly DetailPage[] = [
   })),
 ];
 
-/**
- * The address of the screen that shows the same as a detail page of the service's web sites. Other
- * pages begin like them ("/university"), so only a number counts as an id.
- */
+/** The id that an address names behind its keyword. Other pages begin alike ("/university"), so only a number counts. */
+export function idBehind(url: string, keyword: string, hasUnderscore = false): string | undefined {
+  const [path = ''] = url.slice(url.indexOf(keyword) + keyword.length).split(/[?&#]/);
+  const subject = hasUnderscore ? path.replace(/^[^_]*_|^\//, '') : path;
+  const [id = ''] = subject.split(/[/_]/);
+  return /^\d+$/.test(id) ? id : undefined;
+}
+
+/** The address of the screen that shows the same as a detail page of the service's web sites. */
 export function detailScreenOf(url: string): string | undefined {
   const page = DETAIL_PAGES.find(({ keyword }) => url.includes(keyword));
   if (!page) return undefined;
-  const [path = ''] = url.slice(url.indexOf(page.keyword) + page.keyword.length).split(/[?&#]/);
-  const subject = page.hasIdBehindUnderscore ? path.replace(/^[^_]*_|^\//, '') : path;
-  const [id = ''] = subject.split(/[/_]/);
-  return /^\d+$/.test(id) ? `${page.route}?id=${id}` : undefined;
+  const id = idBehind(url, page.keyword, page.hasIdBehindUnderscore);
+  return id && `${page.route}?id=${id}`;
 }
 
 /** The screen that took the place of a web page. */

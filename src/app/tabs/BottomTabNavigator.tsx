@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { type TabName, tabRoutes } from '#/navigation/tabs';
-import { LoadingPage } from '#/ui/page/LoadingPage';
 import { TabBar } from './TabBar';
 import { tabScreens } from './tabScreens';
 
@@ -17,7 +16,6 @@ export const BottomTabNavigator = () => (
     backBehavior="initialRoute"
     screenOptions={{ headerShown: false }}
     tabBar={({ state }) => <TabBar route={state.routes[state.index]} />}
-    screenLayout={({ children }) => <Suspense fallback={<LoadingPage />}>{children}</Suspense>}
   >
     {tabRoutes.map(({ name, initialParams }) => (
       <Tab.Screen key={name} name={name} component={screenOf(name)} initialParams={initialParams} />

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHomeStore } from '#/core/useStores';
+import { caseTabOf, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import { tabRoutes } from '#/navigation/tabs';
 import { GuestLoginTips } from '#/ui/detail/GuestLoginTips';
 import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
 import { colors } from '#/ui/theme';
-import { caseTabOf, SAME_SCHOOL } from './caseTabOf';
 import { SameSchoolGuide } from './SameSchoolGuide';
 import { TabButton } from './TabButton';
 

@@ -8,6 +8,7 @@ import { useAppStore, useHomeStore } from '#/core/useStores';
 import type { TabName, tabRoutes } from '#/navigation/tabs';
 import { Compass, FileBadge, House, type Icon, School, UserRound } from '#/ui/icons';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -64,7 +65,7 @@ export const TabButton = observer(function TabButton({ tab, isFocused }: Props) 
           fill={isFocused ? colors.brandSoft : 'none'}
           strokeWidth={1.6}
         />
-        {hasDot && <View style={styles.dot} />}
+        {hasDot && <RedDot size={7} style={styles.dot} />}
       </View>
       {!isHomeShown && <Text style={[styles.label, isFocused && styles.highlighted]}>{label}</Text>}
       {name === 'square' && <OfferBadge />}
@@ -76,15 +77,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, height: 55, alignItems: 'center', justifyContent: 'center' },
   fill: { alignSelf: 'stretch', flex: 1, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 32, height: 32 },
-  dot: {
-    position: 'absolute',
-    top: 0,
-    right: -3,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: colors.danger,
-  },
+  dot: { top: 0, right: -3, borderWidth: 0 },
   label: { fontSize: 11, lineHeight: 15, color: colors.faint },
   highlighted: { color: BASE_COLOR, fontWeight: '500' },
 });

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
+import { CaseSquare } from '#/features/cases';
 import { Home } from '#/features/home';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { TabName } from '#/navigation/tabs';
 import { lazyScreen } from '#/ui/page/lazyScreen';
-import { CaseSquarePlace } from './places';
 
 /**
  * The screen of each tab. The home page is the first thing that shows, so its code comes with the first
@@ -12,7 +12,7 @@ import { CaseSquarePlace } from './places';
 export const tabScreens: { [Name in TabName]: ComponentType<ScreenProps<Name>> } = {
   home: Home,
   apply: lazyScreen(() => import('#/features/search').then((m) => m.InnerTab)),
-  square: CaseSquarePlace,
+  square: CaseSquare,
   course: lazyScreen(() => import('#/features/discover').then(({ Find }) => Find)),
   me: lazyScreen(() => import('#/features/me').then((m) => m.Me)),
 };

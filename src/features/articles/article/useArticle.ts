@@ -5,7 +5,7 @@ import { toast } from '#/core/toast';
 import { useUserStore } from '#/core/useStores';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { useFollowStatus } from '#/ui/detail/useFollowStatus';
-import { useLoaded } from '../useLoaded';
+import { useLoaded } from '#/ui/page/useLoaded';
 import type { WholeArticle } from './records';
 
 async function load(id: string, adviserId?: string) {

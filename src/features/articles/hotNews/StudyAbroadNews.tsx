@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
+import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW, HEIGHT, PD_14, WIDTH } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
@@ -24,7 +25,6 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
-import { SkeletonRows } from '../SkeletonRows';
 import { useVisitRecords } from '../useVisitRecords';
 import { hotNewsPages, issueLines } from './hotNews';
 import { IssueCard } from './IssueCard';

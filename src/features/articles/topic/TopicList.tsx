@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
+import { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import type { Id } from '#/api/catalogue/Id';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
+import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
 import { HEIGHT, PD_14 } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
-import { FILTER_BAR_HEIGHT, FilterBar } from '#/filters/host/FilterBar';
-import { FilterMenu } from '#/filters/host/FilterMenu';
+import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
+import { FloatingFilters } from '#/filters/host/FloatingFilters';
 import { panelFor } from '#/filters/host/panelFor';
 import { useFilterHost } from '#/filters/host/useFilterHost';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -24,7 +21,6 @@ import { EmptyView } from '#/ui/page/EmptyView';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { colors, radii } from '#/ui/theme';
-import { SkeletonRows } from '../SkeletonRows';
 import type { FeatureTopicStore, TopicRow } from './FeatureTopicStore';
 import { MajorItemV2 } from './MajorItemV2';
 import { bannerEnd, HEADER, TopicBanner } from './TopicBanner';
@@ -75,14 +71,6 @@ export const TopicList = observer(function TopicList({
       store.confirm(query, tab, String(panelFor(kind.name, tab)?.label(query) ?? ''));
     },
   });
-  const strip = useAnimatedStyle(() => {
-    const corner = scrollY.get() < pinnedAt - 6 ? radii.m : 0;
-    return {
-      borderTopLeftRadius: corner,
-      borderTopRightRadius: corner,
-      transform: [{ translateY: Math.max(HEADER, anchor - scrollY.get()) }],
-    };
-  });
 
   const open = useCallback(
     (id: Id) => {
@@ -127,12 +115,14 @@ export const TopicList = observer(function TopicList({
         contentContainerStyle={{ minHeight: HEIGHT + pinnedAt }}
       />
       {hasStrip && (
-        <>
-          <Animated.View style={[styles.strip, strip]}>
-            <FilterBar {...host.bar} labels={filter.tabNames} style={styles.bar} />
-          </Animated.View>
-          <FilterMenu {...host.menu} top={HEADER + FILTER_BAR_HEIGHT} />
-        </>
+        <FloatingFilters
+          host={host}
+          labels={filter.tabNames}
+          scrollY={scrollY}
+          top={anchor}
+          pinnedTop={HEADER}
+          squareFrom={pinnedAt - 6}
+        />
       )}
     </>
   );
@@ -149,6 +139,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
   },
   empty: { justifyContent: 'flex-start', paddingTop: 50, backgroundColor: 'transparent' },
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, overflow: 'hidden' },
-  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
 });

@@ -5,8 +5,8 @@ import type { Fields } from '#/api/types';
 import { WIDTH } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
 import { toast } from '#/core/toast';
+import { useLoaded } from '#/ui/page/useLoaded';
 import { measurePicture } from '#/ui/pictures/measurePicture';
-import { useLoaded } from '../useLoaded';
 import { FeatureTopicStore } from './FeatureTopicStore';
 import { kindOf } from './topicKinds';
 

@@ -1,0 +1,166 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { PageNames } from '#/api/analytics';
+import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
+import { SkeletonRows } from '#/cards/schools/SkeletonRows';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, PD_20, WIDTH } from '#/core/layout';
+import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
+import { FloatingFilters } from '#/filters/host/FloatingFilters';
+import { useFilterHost } from '#/filters/host/useFilterHost';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { PagedList } from '#/ui/lists/PagedList';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { EmptyView } from '#/ui/page/EmptyView';
+import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import { useCollectionVisit } from '../useCollectionVisit';
+import { useHasReached } from '../useHasReached';
+import { IndexStore } from './IndexStore';
+import { sharePath } from './sharePath';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    casecollection: { id?: string };
+  }
+}
+
+const HEADER = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
+/** The offset at which the cover has gone under the header. */
+const PINNED_AT = 100;
+const COVER = HEADER + PINNED_AT;
+/** From a tap on a title until its panel opens: time for the bar to reach the header. */
+const PANEL_DELAY = 500;
+
+export function CaseCollection({ route }: ScreenProps<'casecollection'>) {
+  const id = String(route.params.id ?? '');
+  return <Collection key={id} id={id} />;
+}
+
+/** The cases that carry one tag. */
+const Collection = observer(function Collection({ id }: { id: string }) {
+  const [store] = useState(() => new IndexStore(id));
+  useEffect(() => store.init(), [store]);
+  const open = useCollectionVisit(PageNames.CaseCollection, id);
+  const { case: list, caseQuery, info, hasFilters } = store;
+
+  const scroller = useRef<FlatList>(null);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const isPinned = useHasReached(scrollY, PINNED_AT);
+  const pin = (animated: boolean) =>
+    scroller.current?.scrollToOffset({ offset: PINNED_AT + 4, animated });
+
+  const host = useFilterHost({
+    kind: 'case',
+    query: caseQuery,
+    count: list.total,
+    tables: store.tables,
+    countFields: { tag_id: id, page: 1, per_page: 0 },
+    newTypeName: '案例合集案例',
+    delay: PANEL_DELAY,
+    onTitlePress: () => scrollY.get() < COVER && pin(true),
+    onConfirm: (query, _title, tab) => {
+      pin(false);
+      store.confirm(query, tab);
+    },
+  });
+
+  const cover = (
+    <>
+      <View style={styles.cover}>
+        <SizedPicture
+          source="orv-app/square/collection_bg.png"
+          width={WIDTH}
+          height={COVER + radii.m}
+          style={styles.picture}
+        />
+        <Text numberOfLines={1} style={styles.name}>
+          {info.tag_name}
+        </Text>
+        <Text style={styles.count}>{list.total}个案例</Text>
+      </View>
+      <View style={[styles.rim, hasFilters && { height: FILTER_BAR_HEIGHT }]} />
+    </>
+  );
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        ref={scroller}
+        list={list}
+        keyOf={({ id_news }) => id_news}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <CaseItemV2 data={item} onPress={open} showSameSchool />
+          </View>
+        )}
+        ListHeaderComponent={cover}
+        loading={<SkeletonRows />}
+        failureTop={70}
+        empty={<EmptyView title="暂无相关案例" style={styles.empty} />}
+        footer={
+          <LoadMoreFooter
+            length={list.items.length}
+            isEnd={list.end}
+            backgroundColor="transparent"
+          />
+        }
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        scrollEnabled={!host.isOpen}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
+      <BottomSafeSpacer />
+      {hasFilters && (
+        <FloatingFilters host={host} scrollY={scrollY} top={COVER} pinnedTop={HEADER} />
+      )}
+      <HeaderV2
+        left
+        title={isPinned ? info.tag_name : ''}
+        scrollY={scrollY}
+        endScrollY={PINNED_AT}
+        style={styles.header}
+        pageInfo={{ page: PageNames.CaseCollection, f_related_id: id }}
+        onlyWxProgram
+        shareOption={{
+          shareTitle: info.tag_name,
+          shareText: 'Orvane留学',
+          shareWXMinPath: sharePath(id, caseQuery),
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  header: { position: 'absolute', top: 0 },
+  // However few cases a filter leaves, the bar can reach the header.
+  content: { minHeight: HEIGHT + COVER },
+  cover: {
+    // It shows behind the round corners of what follows.
+    height: COVER + radii.m,
+    marginBottom: -radii.m,
+    gap: 6,
+    paddingTop: HEADER + 12,
+    paddingHorizontal: PD_20,
+    backgroundColor: colors.brand,
+  },
+  picture: { position: 'absolute', top: 0, left: 0 },
+  name: { fontSize: 24, lineHeight: 34, fontWeight: '600', color: colors.white },
+  count: { fontSize: 13, lineHeight: 18, color: colors.white },
+  rim: {
+    height: radii.m,
+    borderTopLeftRadius: radii.m,
+    borderTopRightRadius: radii.m,
+    backgroundColor: colors.page,
+  },
+  row: { paddingHorizontal: PD_14 },
+  empty: { justifyContent: 'flex-start', paddingTop: 50, backgroundColor: 'transparent' },
+});

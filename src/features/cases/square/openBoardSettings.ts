@@ -1,0 +1,3 @@
+import { newRouteTo } from '#/navigation/newRouteTo';
+
+export const openBoardSettings = () => newRouteTo('boardsetting');
