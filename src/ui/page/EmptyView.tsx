@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { CacheImage } from '../pictures/CacheImage';
@@ -6,13 +7,14 @@ import { colors } from '../theme';
 
 const PICTURE = { uri: contentUrl('/harmony/empty_new.png') };
 
-type Props = { title?: string; style?: StyleProp<ViewStyle> };
+type Props = { title?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
-export function EmptyView({ title, style }: Props) {
+export function EmptyView({ title, style, children }: Props) {
   return (
     <View style={[styles.area, style]}>
       <CacheImage source={PICTURE} style={styles.picture} />
       {title && <Text style={styles.title}>{title}</Text>}
+      {children}
     </View>
   );
 }

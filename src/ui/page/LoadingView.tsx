@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
@@ -31,13 +31,19 @@ export function LoadingView({ loadingStatus, onRefresh, failureTop, children }: 
   return (
     <View style={styles.frame}>
       <LoadFailure top={failureTop ?? HEIGHT_NAVBAR + HEIGHT_STATUSBAR + 160}>
-        <Touchable onPress={onRefresh} style={styles.button}>
-          <Text style={styles.label}>刷新</Text>
-        </Touchable>
+        <RefreshButton onPress={onRefresh} />
       </LoadFailure>
     </View>
   );
 }
+
+type ButtonProps = { onPress: Props['onRefresh']; style?: ViewStyle };
+
+export const RefreshButton = ({ onPress, style }: ButtonProps) => (
+  <Touchable onPress={onPress} style={[styles.button, style]}>
+    <Text style={styles.label}>刷新</Text>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, width: '100%', alignItems: 'center' },

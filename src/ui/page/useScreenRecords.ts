@@ -17,20 +17,27 @@ type Options = {
   leaving?: boolean;
   /** When it changes, the reading ends and begins anew, as if the screen had been left. */
   again?: string;
+  screenshots?: boolean;
+  /** Where the student came from, for the records of opening and reading. */
+  source?: { module_name: string };
 };
 
 /** A screen's usual records: opened, read for so many seconds, photographed, left. */
 export function useScreenRecords(
   { postAnalyticsData, setCurrentRef, analyticsRef }: ReturnType<typeof usePostAnalysisData>,
-  { opening = true, leaving = true, again }: Options = {},
+  { opening = true, leaving = true, again, screenshots = true, source }: Options = {},
 ) {
   // Effects end in the order in which they stand: what was read is told before the end.
   const read = useEffectEvent(() => {
     const shownAt = clock.now();
     setCurrentRef({ init_y: analyticsRef.current.scroll_top });
     const record = (type: number) =>
-      postAnalyticsData({ type, browsing_time: Math.trunc((clock.now() - shownAt) / 1000) });
-    const stop = events.on('screenshot', () => record(EventTypes.ScreenshotEvent));
+      postAnalyticsData({
+        ...source,
+        type,
+        browsing_time: Math.trunc((clock.now() - shownAt) / 1000),
+      });
+    const stop = events.on('screenshot', () => screenshots && record(EventTypes.ScreenshotEvent));
     return () => {
       stop();
       record(EventTypes.ScrollEvent);
@@ -40,7 +47,7 @@ export function useScreenRecords(
   useFocusEffect(useCallback(() => read(), [again]));
 
   const open = useEffectEvent(() => {
-    if (opening) postAnalyticsData({ type: EventTypes.PageEvent });
+    if (opening) postAnalyticsData({ ...source, type: EventTypes.PageEvent });
   });
   const leave = useEffectEvent(() => {
     if (leaving) postAnalyticsData({ button_id: ClickTypes.BackBtn });

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { PD_14 } from '#/core/layout';
+import { colors, radii } from '#/ui/theme';
+
+export const ACTIVE_BLUE = '#0C32F6';
+export const SOFT_BLUE = '#EEF2FF';
+
+export const cardStyles = StyleSheet.create({
+  card: {
+    justifyContent: 'space-between',
+    marginHorizontal: PD_14,
+    marginBottom: 12,
+    padding: 14,
+    borderRadius: radii.l,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, overflow: 'hidden' },
+  note: { fontSize: 12, lineHeight: 18, color: colors.faint },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderStyle: 'solid',
+    borderColor: ACTIVE_BLUE,
+    borderRadius: 3,
+    fontSize: 10,
+    lineHeight: 15,
+    color: ACTIVE_BLUE,
+  },
+});
