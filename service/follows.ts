@@ -9,10 +9,19 @@ export const PROGRAMME = 2;
 
 const nameOf = (type: number, id: number) => `${type}:${id}`;
 
+const CASE = 3;
+
+/** What else the test accounts have collected, as types and ids: more than a page, and of every kind. */
+const COLLECTED = [
+  ...[480, 481, 482, 483, 484, 485, 486, 487, 488, 489].map((id) => nameOf(7, id)),
+  ...['10:31', '10:32', '3:250', '4:1', '5:5', '5:1', '8:1', '10:30', '7:490'],
+];
+
 /** In the order of following. */
 const followsOf = perUser(({ info }) => {
   const account = TEST_ACCOUNTS.find(({ info: { mobile } }) => mobile === info.mobile);
-  const names = new Set<string>();
+  const names = new Set(account ? COLLECTED : []);
+  for (const id of account?.favourites ?? []) add(names, CASE, id);
   for (const id of account?.follows ?? []) add(names, PROGRAMME, id);
   return names;
 });
@@ -42,6 +51,13 @@ export const followedProgrammes = (user: User, schoolId: number): Programme[] =>
   PROGRAMMES.filter(
     ({ id, university }) => university.id === schoolId && isFollowed(user, PROGRAMME, id),
   );
+
+/** All that is followed or collected, the newest first. */
+export const collectedBy = (user: User) =>
+  [...followsOf(user)].reverse().map((name) => {
+    const [type = 0, id = 0] = name.split(':').map(Number);
+    return { type, id };
+  });
 
 /** The newest first. */
 export const followedSchools = (user: User): University[] =>

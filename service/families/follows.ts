@@ -1,7 +1,8 @@
 import { PROGRAMMES } from '../data/programmes.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { type Target, type Update, updatesOf } from '../feeds/updates.ts';
+import type { Target } from '../feeds/news.ts';
+import { offersBehind, timesOf, type Update, updatesOf } from '../feeds/updates.ts';
 import {
   followedProgrammes,
   followedSchools,
@@ -10,14 +11,16 @@ import {
   SCHOOL,
   setFollowed,
 } from '../follows.ts';
+import { pageOf } from '../pageOf.ts';
 import { durationText } from '../rows/durationText.ts';
 import { feeText } from '../rows/feeText.ts';
+import { followersOf, followRow } from '../rows/followRow.ts';
 import { perUser, type User } from '../users.ts';
 
-const UPDATES = 30;
 const SUMMARY = 4;
 
 const seenBy = perUser(() => ({ feed: false }));
+const dislikedBy = perUser(() => new Set<number>());
 
 const followedTargets = (user: User): Target[] =>
   followedSchools(user).flatMap((university) => [
@@ -28,11 +31,30 @@ const followedTargets = (user: User): Target[] =>
 /** What students look at most, a university and a programme in turn. */
 const POPULAR: Target[] = [...UNIVERSITIES]
   .sort((one, other) => other.views - one.views)
-  .slice(0, 15)
   .flatMap((university) => {
     const programme = PROGRAMMES.find((one) => one.university === university);
     return programme ? [{ university }, { university, programme }] : [{ university }];
   });
+
+function targetOf(type: number, id: number): Target | undefined {
+  const programme = type === SCHOOL ? undefined : PROGRAMMES.find((one) => one.id === id);
+  const university =
+    type === SCHOOL ? UNIVERSITIES.find((one) => one.id === id) : programme?.university;
+  return university && { university, programme };
+}
+
+/** The rows of the kind that the app asks for; 0 is both. */
+const rowsOf = (targets: Target[], { type }: Fields, user?: User) =>
+  targets
+    .map((target) => followRow(target, user))
+    .filter((row) => !Number(type) || row.type === Number(type));
+
+function updatesFor(targets: Target[], user?: User): Update[] {
+  const isLiked = ({ id }: Update) => !user || !dislikedBy(user).has(id);
+  return updatesOf(targets)
+    .filter(isLiked)
+    .map((update) => ({ ...update, same_items: update.same_items.filter(isLiked) }));
+}
 
 /** What is older than the app's last update: that one may have been dropped since. */
 function feedPage(updates: Update[], { last_create_time, per_page }: Fields) {
@@ -52,10 +74,14 @@ function feedPage(updates: Update[], { last_create_time, per_page }: Fields) {
 
 /** Each with the number of students who follow its subject. */
 const recommended = (user?: User) =>
-  updatesOf(POPULAR, UPDATES).map((update) => {
+  updatesFor(POPULAR.slice(0, 30), user).map((update) => {
     const { feeds_type, major_id, college_id } = update;
-    const isOn = isFollowed(user, feeds_type, feeds_type === SCHOOL ? college_id : major_id);
-    return { ...update, count: 260 + ((update.id * 37) % 4_000), is_focus: isOn };
+    const id = feeds_type === SCHOOL ? college_id : major_id;
+    return {
+      ...update,
+      count: followersOf(feeds_type, id, user),
+      is_focus: isFollowed(user, feeds_type, id),
+    };
   });
 
 export const follows: Family = {
@@ -98,6 +124,26 @@ export const follows: Family = {
     })),
   ),
 
+  'focus/frontend/Index/getFollowNumTotal': forUser(({ user }) => {
+    const total = followedTargets(user).length;
+    const univ_total = followedSchools(user).length;
+    return { total, univ_total, major_total: total - univ_total };
+  }),
+
+  'focus/frontend/Index/getFollowList': forUser(({ user, fields }) => {
+    const latest = (target: Target) => timesOf(target)[0] ?? 0;
+    const all = followedTargets(user);
+    const recent = all.filter(latest).sort((one, other) => latest(other) - latest(one));
+    return pageOf(rowsOf(Number(fields.sort) === 1 ? recent : all, fields, user), fields);
+  }),
+
+  'focus/frontend/Common/getFollowRecommendList': ({ user, fields }) => {
+    const rows = rowsOf(POPULAR, fields, user).filter(
+      ({ type, id }) => !isFollowed(user, type, id),
+    );
+    return pageOf(rows, fields).data;
+  },
+
   'focus/frontend/home/followedMajorCollege': ({ user }) => {
     const targets = user ? followedTargets(user) : [];
     const list = targets.slice(0, SUMMARY).map(({ university, programme }, index) => ({
@@ -111,9 +157,31 @@ export const follows: Family = {
   },
 
   'focus/frontend/home/followedFeeds': forUser(({ user, fields }) =>
-    feedPage(updatesOf(followedTargets(user), UPDATES), fields),
+    feedPage(updatesFor(followedTargets(user), user), fields),
   ),
   'focus/frontend/home/recommendFeeds': ({ user, fields }) => feedPage(recommended(user), fields),
+
+  'focus/frontend/home/detailIndex': ({ user, fields }) => {
+    const target = targetOf(Number(fields.feeds_type), Number(fields.id));
+    if (!target) return new Refusal('学校或专业不存在');
+    const { name, logo, newsNum, followNum } = followRow(target, user);
+    return {
+      name,
+      logo,
+      bg_pic: target.programme ? '' : target.university.cover,
+      feeds_num: newsNum,
+      focus_count: followNum,
+      ...feedPage(updatesFor([target], user), fields),
+    };
+  },
+
+  'focus/frontend/home/restNews': ({ fields: { id, start_index } }) =>
+    offersBehind(Number(id)).slice(Number(start_index)),
+
+  'focus/frontend/home/dislike': forUser(({ user, fields }) => {
+    dislikedBy(user).add(Number(fields.id));
+    return null;
+  }),
 
   'focus/frontend/home/homeSetting': forUser(({ user }) => ({
     red_point: Number(!seenBy(user).feed),

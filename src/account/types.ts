@@ -1,4 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
+import type { Loose } from '#/core/Loose';
 
 /**
  * The signed-in student, as every login and profile answer brings the record. It is kept whole, with whatever
@@ -74,19 +75,79 @@ export type FollowedItem = {
 
 export type FollowSummary = { list: FollowedItem[]; has_more?: number | null };
 
-/** An update of a followed or recommended school or programme. Each card reads further fields. */
-export type FeedItem = {
+/** An update of a followed or recommended school or programme. `module_type` says what its content is. */
+export type FeedItem<Content = unknown> = {
   id: number;
   /** 1: of a school, 2: of a programme. */
   feeds_type: number;
   college_id: number;
-  major_id?: number | null;
   module_type: number;
-  /** The card shows only the first of its similar updates. */
+  /** Its similar updates are hidden. */
   isFold?: boolean;
-  same_items?: FeedItem[] | null;
-  [field: string]: unknown;
-};
+} & Loose<{
+  major_id: number;
+  content: Content;
+  name: string;
+  logo: string;
+  create_time: string;
+  /** Among recommendations: how many follow its subject, and whether the student does. */
+  count: number;
+  is_focus: boolean | number;
+  same_items: FeedItem[];
+  /** Of a changed fee; the other titles lie in the content. */
+  title: string;
+  country_id: Id;
+  /** How many offers there are. The content holds the first three. */
+  num: number;
+}>;
+
+type Figure = number | string;
+
+export type ArticleContent = Loose<{
+  title: string;
+  desc: string;
+  article_id: Id;
+  /** 1: it has no film, whatever the update's type says. */
+  article_kind: Id;
+  images: string[];
+  video_cover: string;
+  video_length: string;
+}>;
+
+export type RankContent = Loose<{ title: string; ranks: Record<string, unknown> }>;
+
+export type OfferSummary = { id_news: Id } & Loose<
+  Record<'cname_news' | 'cuniv_news' | 'lang_text' | 'exp', string> & { gpa: Figure }
+>;
+
+export type AdmissionsContent = Loose<
+  Record<`${'applicants' | 'admissions' | 'acceptanceRate'}${'Num' | 'Compare'}`, Figure> & {
+    year: Figure;
+    title: string;
+  }
+>;
+
+export type FeeContent = Loose<
+  Record<'previousFee' | 'currentFee' | 'rise', Figure> & { money_type: string; isRise: boolean }
+>;
+
+export type RoundGroup = Loose<{
+  label: string;
+  head: Id;
+  children: Loose<{ time: string; labelRound: Figure }>[];
+}>;
+
+export type RoundsContent = Loose<{ year: Figure; enroll_time: string; children: RoundGroup[] }>[];
+
+export type LanguageContent = Loose<
+  Record<'title' | 'name' | 'ename', string> &
+    Record<
+      `${'total' | 'Listening' | 'reading' | 'writing' | 'speaking'}${'' | 'Increase'}`,
+      Figure
+    >
+>;
+
+export type ReminderContent = Loose<{ tip_type: string; content: string }>;
 
 /** Stands between the updates and asks how the student likes them. */
 export type SurveyCard = { type: 'survey-card' };
@@ -129,6 +190,9 @@ export type Dashboard = {
   id_clss: number[];
   id_clss_title: string;
   gpa?: string | null;
+  major_class_id?: Id | null;
+  /** Ids joined by commas. */
+  other_forward_country?: string | null;
   loaded: boolean;
 };
 

@@ -22,7 +22,7 @@ import { holdsItem, isSameId, moveItem } from './markGroups';
 import { observeClass } from './observeClass';
 import { takeData } from './takeData';
 
-type FeedLoad = { followed: boolean; isOfSession(): boolean | undefined };
+type FeedLoad = { isOfSession(): boolean | undefined };
 
 const NO_HANDOVER = { refresh: false, datas: [] as FeedEntry[] };
 
@@ -37,7 +37,7 @@ export class UserLists {
   topFollowList: FollowSummary | null = null;
   /** The feed shows updates of what is followed, not recommendations. */
   isPermission = false;
-  /** Of the feed and of the favourites. */
+  /** Of the feed. "error" only when it has no rows to keep. */
   loadingStatus: 'loading' | 'success' | 'error' = 'loading';
   /** The survey about the feed. */
   isAlreadyFilled: unknown = false;
@@ -46,6 +46,8 @@ export class UserLists {
 
   marklist: MarkGroup[] = [];
   address: ShippingAddress[] = [];
+  /** Of their last load. */
+  addressStatus: 'loading' | 'success' | 'error' = 'loading';
 
   mydashboard = NO_BOARD;
   caseInfo = NO_CASE_INFO;
@@ -53,6 +55,9 @@ export class UserLists {
   choosedCountrys: number[] = [];
 
   #feedLoad: FeedLoad | null = null;
+  /** Whether the rows on show are of what is followed. */
+  #showsFollowed = false;
+  #reloads = 0;
 
   constructor() {
     observeClass(this, UserLists);
@@ -60,9 +65,17 @@ export class UserLists {
 
   // Updates
   async getFourFollowList(pull = false, done?: () => void): Promise<void> {
-    const take = inThisSession(({ code, data }: ApiResponse<Partial<FollowSummary>>) => {
+    this.#reloads += 1;
+    const turn = this.#reloads;
+    // A list that waits is older than what comes now.
+    if (this.isRefresh.datas.length > 0) this.isRefresh = { refresh: true, datas: [] };
+    if (!pull && this.loadingStatus === 'error') this.loadingStatus = 'loading';
+
+    const take = inThisSession(({ code, message, data }: ApiResponse<Partial<FollowSummary>>) => {
+      if (turn !== this.#reloads) return;
       if (code !== 0) {
-        this.loadingStatus = 'error';
+        if (this.loadingStatus !== 'success') this.loadingStatus = 'error';
+        else if (pull) toast.info(message);
         this.setShowLoading(false);
         return;
       }
@@ -74,8 +87,9 @@ export class UserLists {
   }
 
   async getTopFourFollowList(): Promise<void> {
+    const turn = this.#reloads;
     await takeData(api.getFollowedMajorCollege<Partial<FollowSummary>>(), (data) => {
-      if (this.#takeSummary(data).list.length > 0) return;
+      if (turn !== this.#reloads || this.#takeSummary(data).list.length > 0) return;
       this.isPermission = false;
       void this.getDynamicList(false, true);
     });
@@ -87,10 +101,7 @@ export class UserLists {
     return summary;
   }
 
-  /**
-   * One page at a time: a further call is dropped, unless the running one asks for the other feed or for the
-   * last student. Then that one's page is.
-   */
+  /** A first page overtakes whatever is on its way. Further pages come one at a time. */
   async getDynamicList(
     followed: boolean,
     reset: boolean,
@@ -99,16 +110,16 @@ export class UserLists {
   ): Promise<void> {
     const { loading, isEnd } = this.dynamicDatas;
     const running = loading ? this.#feedLoad : null;
-    if (running?.followed === followed && running.isOfSession()) return;
-    if (isEnd && !reset) return;
+    if (!reset && (isEnd || running?.isOfSession())) return;
 
-    const load = { followed, isOfSession: inThisSession(() => true) };
+    const load = { isOfSession: inThisSession(() => true) };
     this.#feedLoad = load;
     const change = (next: () => void) => {
       if (this.#feedLoad === load && load.isOfSession()) runInAction(next);
     };
     if (reset && !pull) this.loadingStatus = 'loading';
     this.dynamicDatas.loading = true;
+    this.dynamicDatas.hasFailed = false;
     try {
       const ask = followed ? api.getFollowNews : api.getUnFollowRecommendNews;
       const query = feedQuery(reset ? NEW_FEED : this.dynamicDatas);
@@ -119,10 +130,14 @@ export class UserLists {
           const feed = addFeedPage(this.dynamicDatas, data ?? {}, { reset, asksForSurvey });
           if (reset && pull) feed.refreshVersion += 1;
           this.dynamicDatas = feed;
+          this.#showsFollowed = followed;
+          this.loadingStatus = 'success';
         } else {
           toast.info(message);
+          const keepsRows = this.loadingStatus === 'success' && this.#showsFollowed === followed;
+          if (keepsRows) this.dynamicDatas.hasFailed = !reset;
+          else this.loadingStatus = 'error';
         }
-        this.loadingStatus = code === 0 ? 'success' : 'error';
         this.dynamicDatas.loading = false;
       });
       done?.();
@@ -173,7 +188,6 @@ export class UserLists {
   // Favourites
   async getMarkList(): Promise<boolean> {
     const take = inThisSession(({ code, data }: ApiResponse<{ list?: MarkGroup[] | null }>) => {
-      this.loadingStatus = code === 0 ? 'success' : 'error';
       if (code === 0) this.marklist = data?.list ?? [];
       return code === 0;
     });
@@ -221,9 +235,12 @@ export class UserLists {
   }
 
   async loadAddressList(): Promise<true> {
-    await takeData(api.addresses<ShippingAddress[]>(), (addresses) => {
-      this.address = addresses ?? [];
+    const take = inThisSession(({ code, data }: ApiResponse<ShippingAddress[]>) => {
+      if (code === 0) this.address = data ?? [];
+      this.addressStatus = code === 0 ? 'success' : 'error';
     });
+    this.addressStatus = 'loading';
+    take(await api.addresses<ShippingAddress[]>());
     return true;
   }
 

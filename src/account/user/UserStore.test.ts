@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import { _getUserInfo } from '#/api/client/getUserInfo';
 import { post } from '#/api/client/post';
@@ -213,6 +214,12 @@ test.each([
   expect(userStore.new_badge).toBe(badge);
 });
 
+test('unread scores go with the student', () => {
+  runInAction(() => Object.assign(userStore, { unReadMessage: 2, mockExamUnreadCount: 1 }));
+  userStore.logout();
+  expect(userStore).toMatchObject({ unReadMessage: 0, mockExamUnreadCount: 0 });
+});
+
 test('hosted pages call the operations of both classes', async () => {
   await callStore('store/userStore/setPermission', true);
   await callStore('store/userStore/setNewBadge', 3);
@@ -243,7 +250,7 @@ describe('updates', () => {
     expect(userStore).toMatchObject({ isPermission: true, loadingStatus: 'success' });
   });
 
-  test('the first follow overtakes recommendations; the same page is not asked for twice', async () => {
+  test('the first follow overtakes recommendations; two reloads at once ask for one page', async () => {
     userStore.info = A;
     answers[SUMMARY] = { data: { list: [] } };
     const answer = hold(RECOMMENDED);
@@ -256,6 +263,33 @@ describe('updates', () => {
     await wait();
     await answer(page(8, 9));
     expect(ids()).toEqual([1, 2]);
+  });
+
+  test('a reload overtakes a next page; refusals leave the rows of the same feed', async () => {
+    const FULL = page(1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
+    userStore.info = A;
+    answers[FOLLOWED] = FULL;
+    await userStore.getFourFollowList();
+    const answer = hold(FOLLOWED);
+    void userStore.getDynamicList(true, false);
+    await wait();
+    answers[FOLLOWED] = FULL;
+    await userStore.getFourFollowList(true);
+    await answer(page(11));
+    expect(userStore.dynamicDatas.refreshVersion).toBe(1);
+    expect(ids()).toHaveLength(10);
+
+    answers[FOLLOWED] = answers[RECOMMENDED] = answers['v2/collect/getremarklist'] = { code: 500 };
+    await userStore.getFourFollowList(true);
+    await userStore.getMarkList();
+    await userStore.getDynamicList(true, false);
+    expect(userStore).toMatchObject({
+      loadingStatus: 'success',
+      dynamicDatas: { hasFailed: true },
+    });
+    answers[SUMMARY] = { data: { list: [] } };
+    await userStore.getFourFollowList(true);
+    expect(userStore.loadingStatus).toBe('error');
   });
 
   test('a refused pull ends', async () => {

@@ -150,6 +150,9 @@ export class UserStore extends UserLists {
       this.clearCollections();
       this.clearUpdates();
       this.#forgetUnreadScores();
+    } else if (!this.info) {
+      // The empty board that a guest has loaded meanwhile would pass for theirs.
+      this.clearCollections();
     }
     this.#lastStudent = info.id_guest;
     this.info = info;

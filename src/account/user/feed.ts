@@ -10,6 +10,8 @@ export const NEW_FEED = {
   /** The page that comes next, from the second on. */
   currentPage: 1,
   isEnd: false,
+  /** The next page didn't come. */
+  hasFailed: false,
   /** The list is being pulled. */
   showLoading: false,
   last_feeds_id: 0,

@@ -24,6 +24,12 @@ declare module '#/core/events' {
 const PENDING = 1;
 const DONE = 2;
 
+export const GUIDE_STORAGE_KEYS = [
+  'showGuideBar',
+  'showGuideModalStatus',
+  'showHomeGuideEntryStatus',
+];
+
 type StatusKey = 'showGuideModalStatus' | 'showHomeGuideEntryStatus';
 
 type GuideCheck = {
@@ -60,9 +66,7 @@ export async function afterLoginAction(store: UserStore, toDetail: boolean): Pro
 
 async function giveGuide(store: UserStore, guideType: string, toDetail: boolean) {
   const wake = inThisSession(() => void api.setWakeTime());
-  const [isGiven, isModalKnown, isEntryKnown] = await Promise.all(
-    ['showGuideBar', 'showGuideModalStatus', 'showHomeGuideEntryStatus'].map(isStored),
-  );
+  const [isGiven, isModalKnown, isEntryKnown] = await Promise.all(GUIDE_STORAGE_KEYS.map(isStored));
   clock.after(WAKE_DELAY, wake);
   if (isGiven) return;
 

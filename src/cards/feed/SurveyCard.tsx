@@ -1,90 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { clock } from '#/core/clock';
-import { contentUrl } from '#/core/contentUrl';
-import { BASE_COLOR, BaseStyle } from '#/core/layout';
-import { toast } from '#/core/toast';
-import { CacheImage } from '#/ui/pictures/CacheImage';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
-import { colors, radii } from '#/ui/theme';
-import { texts } from '../texts';
-import { CARD_GAP, cardFrame } from './cardFrame';
-
-const SCORES = Array.from({ length: 10 }, (_, index) => index + 1);
-const UNHAPPY = { uri: contentUrl('orv-app/common/verydissatisfied.png') };
-const HAPPY = { uri: contentUrl('orv-app/common/verysatisfied.png') };
+import { SurveyForm } from './SurveyForm';
 
 /** Asks once how good the recommended articles are, and goes when it has been told. */
 export function SurveyCard() {
   const [isShown, setShown] = useState(true);
-  const [chosen, setChosen] = useState(0);
-
-  const send = async (score: number) => {
-    setChosen(score);
-    const { code } = await api.recommendscore(score);
-    if (code !== 0) {
-      toast.error('提交失败');
-      return;
-    }
-    toast.info('感谢您的反馈');
-    clock.after(100, () => setShown(false));
-  };
-
   if (!isShown) return null;
   return (
-    <View style={[cardFrame, styles.card]}>
-      <Text style={[BaseStyle.f16, BaseStyle.w5, styles.question]}>
-        您对当前推荐的资讯内容还满意吗？
-      </Text>
-      <View style={styles.ends}>
-        <CacheImage source={UNHAPPY} style={styles.face} />
-        <Text style={[texts.body, styles.unhappy]}>非常不满意</Text>
-        <Text style={texts.body}>非常满意</Text>
-        <CacheImage source={HAPPY} style={styles.face} />
-      </View>
-      <View style={styles.scores}>
-        {SCORES.map((score) => {
-          const isChosen = score === chosen;
-          return (
-            <Touchable
-              key={score}
-              aria-selected={isChosen}
-              onPress={() => void send(score)}
-              style={[styles.score, isChosen && styles.chosen]}
-            >
-              <Text style={[texts.body, isChosen && styles.chosenText]}>{score}</Text>
-            </Touchable>
-          );
-        })}
-      </View>
-    </View>
+    <SurveyForm
+      question="您对当前推荐的资讯内容还满意吗？"
+      save={api.recommendscore}
+      onSaved={() => clock.after(100, () => setShown(false))}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginTop: CARD_GAP,
-    paddingVertical: 16,
-    backgroundImage: 'linear-gradient(#FFF3E6, #FFFFFF)',
-  },
-  question: { color: colors.title },
-  ends: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  face: { width: 18, height: 18 },
-  unhappy: { flex: 1 },
-  scores: { flexDirection: 'row', justifyContent: 'space-between' },
-  score: {
-    width: 27,
-    height: 27,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderRadius: radii.s,
-    backgroundColor: '#F2F3F5',
-  },
-  chosen: { borderColor: BASE_COLOR },
-  chosenText: { color: BASE_COLOR },
-});

@@ -1,0 +1,31 @@
+import type { FeedItem } from '#/account/types';
+
+type Figure = number | string | null | undefined;
+
+const UNITED_STATES = 12;
+
+/** Fees and scores of American programmes are told in words only. */
+export const isAmerican = ({ country_id }: FeedItem) => Number(country_id) === UNITED_STATES;
+
+export const isGiven = (figure: Figure) => figure != null && figure !== '';
+
+export const figureText = (figure: Figure, unit = '') => (figure ? `${figure}${unit}` : '/');
+
+export function comparisonText(change: Figure, unit = '') {
+  const by = Number(change);
+  return by ? ` ${by > 0 ? '+' : '-'}${Math.abs(by)}${unit}` : ' 持平';
+}
+
+export function roundText(place: number, dates: number, round: Figure) {
+  if (place === 0) return '开放申请';
+  return dates > 2 ? `Round${round ?? ''}截止申请` : '截止申请';
+}
+
+/** So many lines, less the room for the dots and the link. Half an emoji goes too. */
+export const cutText = (lines: readonly string[], most: number) =>
+  `${lines
+    .slice(0, most)
+    .join('')
+    .trim()
+    .slice(0, -4)
+    .replace(/[\uD800-\uDBFF]$/, '')}... `;

@@ -1,0 +1,136 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageNames } from '#/api/analytics';
+import type { Id } from '#/api/catalogue/Id';
+import { watchSession } from '#/core/inThisSession';
+import { toast } from '#/core/toast';
+import { useUserStore } from '#/core/useStores';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
+import { useLayer } from '#/ui/layers/useLayer';
+import type { SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
+import { PagedList } from '#/ui/lists/PagedList';
+import { TabStrip } from '#/ui/lists/TabStrip';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { EmptyView } from '#/ui/page/EmptyView';
+import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { Page } from '#/ui/page/Page';
+import { useVisit } from '#/ui/page/useVisit';
+import { colors } from '#/ui/theme';
+import { useSteady } from '../useSteady';
+import { ALL, type CollectItem } from './CollectItem';
+import { FavouriteRow } from './FavouriteRow';
+import { removalQuestion } from './favouriteLinks';
+import { allFavourites, favouritesGroup, type Shelf } from './shelves';
+import { useShareOne } from './useShareOne';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    /** The group's id. */
+    collectiondetail: { id?: Id };
+  }
+}
+
+const TITLE = '收藏列表';
+const PAGE = PageNames.CollectList;
+
+const keyOf = ({ type, cid }: CollectItem) => `${type} ${cid}`;
+
+/** Everything that the student follows or has collected. */
+export const CollectList = observer(function CollectList() {
+  return <Favourites key={useUserStore().info?.id_guest} shelf={allFavourites} />;
+});
+
+/** One group of favourites. */
+export const CollectDetail = observer(function CollectDetail({
+  route: {
+    params: { id },
+  },
+}: ScreenProps<'collectiondetail'>) {
+  const student = useUserStore().info?.id_guest;
+  const shelf = useMemo(() => id && favouritesGroup(id), [id]);
+  if (!shelf) return <Page title={TITLE} status="error" />;
+  return <Favourites key={`${student} ${id}`} shelf={shelf} />;
+});
+
+function useTabs({ tabs }: Shelf) {
+  const [types, setTypes] = useState(Array.isArray(tabs) ? tabs : []);
+  useEffect(() => {
+    if (!Array.isArray(tabs)) void tabs().then(setTypes);
+  }, [tabs]);
+  return [ALL, ...types].map(({ type, type_name }) => ({ id: Number(type), name: type_name }));
+}
+
+function Favourites({ shelf }: { shelf: Shelf }) {
+  const tabs = useTabs(shelf);
+  const [type, setType] = useState(ALL.type);
+  const list = usePagedList<CollectItem>(type, (page) => shelf.load(type, page));
+  const { shareOne, composer } = useShareOne(shelf);
+  const question = useLayer<Question & { text: string }>();
+  const openRow = useRef<SwipeableHandle>(null);
+
+  useVisit(PAGE, shelf.record.f_related_id);
+
+  const remove = async (item: CollectItem) => {
+    const isSameStudent = watchSession();
+    const { code, message } = await shelf.remove(item);
+    if (!isSameStudent()) return;
+    if (code !== 0) return toast.error(message);
+    toast.text('操作成功！');
+    // It is gone even if the reload fails.
+    list.edit((rows) => rows.filter((row) => keyOf(row) !== keyOf(item)));
+    void list.reload();
+    shelf.onRemoved?.();
+  };
+
+  const actions = {
+    onShare: useSteady(shareOne),
+    onRemove: useSteady((item: CollectItem) =>
+      question.open({ text: removalQuestion(item), onConfirm: () => void remove(item) }),
+    ),
+    onSwipe: useSteady((row: SwipeableHandle) => {
+      if (openRow.current !== row) openRow.current?.close();
+      openRow.current = row;
+    }),
+  };
+
+  const activeIndex = tabs.findIndex(({ id }) => id === type);
+  return (
+    <Page header={<HeaderV2 title={TITLE} pageInfo={{ page: PAGE }} />}>
+      <View style={styles.tabs}>
+        <TabStrip
+          tabsList={tabs}
+          selected={type}
+          onPress={(id) => (id === type ? void list.reload() : setType(Number(id)))}
+          style={styles.tab}
+        />
+      </View>
+      <PagedList
+        list={list}
+        keyOf={keyOf}
+        renderItem={({ item }) => (
+          <FavouriteRow item={item} place={shelf.place} activeIndex={activeIndex} {...actions} />
+        )}
+        loading={<View />}
+        empty={<EmptyView title="还没有收藏内容" />}
+        failureTop={140}
+        bounces={false}
+      />
+      <BottomSafeSpacer />
+      <ModalAlert layer={question} content={question.value?.text} />
+      {composer}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: {
+    marginHorizontal: -12,
+    paddingBottom: 4,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  tab: { paddingTop: 10, paddingHorizontal: 6, fontSize: 15 },
+});

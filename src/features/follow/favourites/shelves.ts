@@ -1,0 +1,56 @@
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import type { ApiResponse } from '#/api/types';
+import type { Loose } from '#/core/Loose';
+import { stores } from '#/core/stores';
+import { CollectionType } from '#/ui/detail/CollectionType';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { ALL, type CollectItem, type TypeTab } from './CollectItem';
+import type { Place } from './favouriteLinks';
+
+/** All that differs between the list of all favourites and a group of them. */
+export type Shelf = {
+  place: Place;
+  /** What every record of the screen carries. */
+  record: { f_related_id?: Id };
+  /** Those behind 全部, or how to ask for them. */
+  tabs: TypeTab[] | (() => Promise<TypeTab[]>);
+  load(type: number, page: number): Promise<ApiResponse<ServerPage<CollectItem>>>;
+  remove(item: CollectItem): Promise<ApiResponse>;
+  onRemoved?(): void;
+};
+
+type GroupPage = Loose<{ list: CollectItem[]; current_page: Id; pages: Id }>;
+
+export const allFavourites: Shelf = {
+  place: 'list',
+  record: {},
+  async tabs() {
+    const { code, data } = await api.getCollectionHeaderType<TypeTab[]>();
+    // A lone type's tab would show the same as 全部.
+    return code === 0 && Array.isArray(data) && data.length > 1 ? data : [];
+  },
+  load: (type, page) => api.getCollectionListV3(type, page),
+  remove: ({ cid, type }) => api.follow(cid, type, 0),
+};
+
+export const favouritesGroup = (id: Id): Shelf => ({
+  place: 'group',
+  record: { f_related_id: id },
+  tabs: [
+    { type: CollectionType.文章, type_name: '资讯' },
+    { type: CollectionType.案例, type_name: '案例' },
+    { type: CollectionType.录取数据, type_name: '录取报告' },
+  ],
+  async load(type, page) {
+    const answer = await api.getMarkListByIdAndTypeV2<GroupPage>(
+      id,
+      type === ALL.type ? '' : type,
+      page,
+    );
+    const { list, current_page, pages } = answer.data ?? {};
+    return { ...answer, data: { data: list, current_page, last_page: pages } };
+  },
+  remove: ({ cid, type }) => api.deleteMarksByIdsAndTypeV2([{ cid, type }], id),
+  onRemoved: () => void stores.userStore.getMarkList(),
+});

@@ -1,0 +1,2 @@
+/** Here a pull begins only at the very top. */
+export const nudgesAfterRefresh: boolean = false;

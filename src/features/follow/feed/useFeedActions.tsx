@@ -1,0 +1,115 @@
+import { useImperativeHandle, useRef } from 'react';
+import type { FeedEntry, FeedItem } from '#/account/types';
+import { ClickTypes } from '#/api/analytics';
+import { api } from '#/api/catalogue';
+import type { ApiResponse } from '#/api/types';
+import { inThisSession } from '#/core/inThisSession';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import type { PostRecord } from '#/ui/detail/PostRecord';
+import { useUnfollow } from '#/ui/detail/useUnfollow';
+import { useSubmit } from '#/ui/dialogs/useSubmit';
+import {
+  computeDynamicDatas,
+  isUpdate,
+  withFoldFlipped,
+  withJoined,
+  withoutUpdate,
+} from '../feedEdits';
+import { leaveReload } from '../handover';
+import { followRecords, messageName, subjectOf } from '../subject';
+import { useSteady } from '../useSteady';
+import type { FollowProps } from './FollowProps';
+
+const keepName = '取消关注弹窗中的取消按钮';
+
+const entries = () => stores.userStore.dynamicDatas.list;
+
+/** What takes the server's answer to a change. */
+const whenDone = (change: () => void) =>
+  inThisSession(({ code }: ApiResponse) => (code === 0 ? change() : toast.error('操作失败！')));
+
+/** An empty list never reaches its end, so it wouldn't ask for the pages that there still are. */
+function showRest(rest: FeedEntry[]) {
+  const { userStore } = stores;
+  if (rest.some(isUpdate) || userStore.dynamicDatas.isEnd) userStore.setDynamicList(rest);
+  else void userStore.getDynamicList(userStore.isPermission, true);
+}
+
+const onOpenClose = (id: number) => stores.userStore.setDynamicList(withFoldFlipped(entries(), id));
+
+/** What a student does to the feed's entries. Draw `alerts` in the screen. */
+export function useFeedActions(
+  { ref, saveFollowShadowInfo, setShowShadow }: FollowProps,
+  post: PostRecord,
+) {
+  const menuItem = useRef<FeedItem>(null);
+  const byMenu = useUnfollow('soon');
+  const byButton = useUnfollow('now');
+
+  const changeShadow = useSteady((pageY: number, item: FeedItem) => {
+    menuItem.current = item;
+    saveFollowShadowInfo?.(pageY);
+  });
+
+  const unfollow = (item: FeedItem) => {
+    setShowShadow?.(false);
+    const about = subjectOf(item);
+    const records = followRecords(post, about, { keepName });
+    records.willUnfollow();
+    void byMenu.unfollow(about, {
+      ...records.steps,
+      onAnswer: whenDone(() => {
+        void stores.userStore.getTopFourFollowList();
+        showRest(computeDynamicDatas(entries(), about));
+      }),
+    });
+  };
+
+  const dislike = useSubmit(async (_leave, item: FeedItem) => {
+    const module_name = messageName(item.module_type, subjectOf(item).id);
+    post({ button_id: ClickTypes.DisLike, related_id: item.id, module_name });
+    const take = whenDone(() => {
+      showRest(withoutUpdate(entries(), item.id));
+      setShowShadow?.(false);
+    });
+    take(await api.dislike(item.id));
+  });
+
+  useImperativeHandle(ref, () => ({
+    onUnfollow: () => menuItem.current && unfollow(menuItem.current),
+    onFollowNoLike: () => menuItem.current && dislike.submit(menuItem.current),
+  }));
+
+  const onFollow = useSteady(async (item: FeedItem) => {
+    const { id, major_id, college_id, is_focus } = item;
+    const about = subjectOf(item);
+    const records = followRecords(post, about, {
+      keepName,
+      related_id: major_id || college_id,
+      f_major: major_id,
+      f_university: college_id,
+    });
+    const onAnswer = whenDone(() => {
+      stores.userStore.setDynamicList(withJoined(entries(), id, !is_focus));
+      leaveReload();
+    });
+    if (is_focus) {
+      records.willUnfollow();
+      await byButton.unfollow(about, { ...records.steps, onAnswer });
+    } else {
+      records.follow();
+      onAnswer(await api.follow(about.id, about.type, 1));
+    }
+  });
+
+  return {
+    actions: { onOpenClose, onFollow, changeShadow: saveFollowShadowInfo && changeShadow },
+    alerts: (
+      <>
+        {byMenu.alert}
+        {byButton.alert}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,359 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { createRef, type ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { FeedItem } from '#/account/types';
+import { post } from '#/api/client/post';
+import type { Fields } from '#/api/types';
+import { createStores } from '#/app/createStores';
+import { events } from '#/core/events';
+import { IS_ANDROID } from '#/core/platform';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { ChartView } from '#/ui/chart/ChartView';
+import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { AppleStyleSwipeableRow } from '#/ui/lists/AppleStyleSwipeableRow';
+import { PlatformWebView } from '#/ui/web/PlatformWebView';
+import { CardBody } from './cards/CardBody';
+import { cutText } from './cards/cardRules';
+import { CollectDetail, CollectList } from './favourites/Favourites';
+import { DynamicItem } from './feed/DynamicItem';
+import { Follow } from './feed/Follow';
+import type { FollowHandle } from './feed/FollowProps';
+import { isUpdate } from './feedEdits';
+import { leaveReload, leaveUnfollow, takeHandover } from './handover';
+import { FollowDetail } from './homepage/FollowDetail';
+import { FollowList } from './list/FollowList';
+import { subject } from './subject';
+
+jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
+jest.mock('#/ui/pictures/measurePicture', () => ({
+  measurePicture: async () => ({ width: 1200, height: 800 }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+  useIsFocused: () => true,
+  useNavigation: () => ({ getParent: () => undefined }),
+}));
+
+type Answer = { code?: number; data?: unknown };
+
+const REFUSED = { code: 1, data: {} };
+
+/** By the last word of the path. */
+let server: Record<string, Answer | ((fields: Fields) => Answer | Promise<Answer>)>;
+
+const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const asked = (word: string) =>
+  jest
+    .mocked(post)
+    .mock.calls.flatMap(([path, fields]) => (path.endsWith(`/${word}`) ? [fields] : []));
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+async function press(text: string, ms = 0) {
+  fireEvent.press(screen.getAllByText(text).at(-1) as never);
+  await wait(ms);
+}
+async function open(element: ReactElement) {
+  render(
+    <GestureHandlerRootView>
+      {element}
+      <OverlayHost />
+    </GestureHandlerRootView>,
+  );
+  await wait();
+}
+
+const update = (id: number, college_id: number, more: Partial<FeedItem> = {}): FeedItem => ({
+  ...{ id, college_id, feeds_type: 1, module_type: 8, name: `动态${id}` },
+  ...more,
+});
+const page = (...list: FeedItem[]) => ({ data: { list } });
+const fullPage = (school: number) =>
+  page(...Array.from({ length: 10 }, (_, id) => update(id + 1, school)));
+const feedIds = () => stores.userStore.dynamicDatas.list.filter(isUpdate).map(({ id }) => id);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  server = { followedMajorCollege: { data: { list: [{ cid: 1 }] } } };
+  jest
+    .mocked(post)
+    .mockReset()
+    .mockImplementation(async (path, fields = {}) => {
+      const answer = server[path.split('/').at(-1) ?? ''];
+      const given = typeof answer === 'function' ? await answer(fields) : answer;
+      return { code: 0, message: '不行', data: null, ...given } as never;
+    });
+  createStores();
+  await wait();
+  runInAction(() => {
+    stores.userStore.info = { id_guest: 5, token: 'xiaoman' };
+  });
+  jest.spyOn(toast, 'error').mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('cards', () => {
+  const card = (module_type: number, content: unknown, more?: Partial<FeedItem>) =>
+    open(
+      <CardBody
+        info={update(1, 1, { module_type, content, ...more })}
+        postAnalyticsData={() => {}}
+      />,
+    );
+  const dates = (...rounds: number[]) => [
+    {
+      year: 2027,
+      enroll_time: '秋',
+      children: [{ label: '常规批', children: rounds.map((labelRound) => ({ labelRound })) }],
+    },
+  ];
+  const FEE = { previousFee: 300, currentFee: 280, isRise: false, rise: 20 };
+  const FILM = { video_length: '00:02:26' };
+
+  test.each<[number, unknown, Partial<FeedItem>, (string | RegExp)[], (string | RegExp)[]]>([
+    [1, FILM, {}, ['02:26', '详情'], []],
+    [1, { ...FILM, article_kind: 1 }, {}, [], ['02:26', '详情']],
+    [3, [{ id_news: 1, gpa: 88 }], { num: 3 }, ['GPA成绩 88'], [/展开/, /语言成绩/]],
+    [
+      4,
+      {
+        applicantsNum: '',
+        applicantsCompare: '',
+        admissionsNum: 7,
+        admissionsCompare: 0,
+        acceptanceRateNum: 35,
+        acceptanceRateCompare: -5,
+      },
+      {},
+      ['/', '相较去年 持平', '35%', '相较去年 -5%'],
+      [],
+    ],
+    [5, FEE, {}, ['相较往期 -20'], []],
+    [5, FEE, { country_id: 12 }, ['专业学费信息变更'], ['往期学费']],
+    [6, dates(0, 1), {}, ['2027年秋季入学常规批:', '开放申请', '截止申请'], []],
+    [6, dates(0, 1, 2), {}, ['Round1截止申请', 'Round2截止申请'], ['截止申请']],
+    [7, { name: '雅思', Listening: 6, ListeningIncrease: -0.5 }, {}, ['6', '0.5', '/'], []],
+    [7, { name: 'GMAT', total: 700 }, {}, ['700'], ['听力']],
+    [7, { name: '雅思' }, { country_id: 12 }, [], ['总分要求']],
+    [8, { tip_type: 'other' }, {}, ['申请时间截止提醒'], []],
+  ])('type %d with %j', async (type, content, more, shown, missing) => {
+    await card(type, content, more);
+    expect([...shown, ...missing].filter(shows)).toEqual(shown);
+  });
+
+  test('no type needs its content', async () => {
+    for (let type = 0; type <= 9; type++) {
+      await card(type, null);
+      expect(shows(/undefined|null|NaN/)).toBe(false);
+    }
+  });
+
+  test('a cut leaves no half of an emoji', () => {
+    expect(cutText([' 第一行', '好🎉一二三', '多余'], 2)).toBe('第一行好... ');
+  });
+
+  test('further offers stay folded when they are refused, and are fetched once', async () => {
+    server.restNews = REFUSED;
+    await card(3, [], { num: 4 });
+    await press('展开全部4个offer');
+    expect(toast.error).toHaveBeenCalledWith('不行');
+    server.restNews = { data: [{ id_news: 4, cname_news: '王同学' }] };
+    for (const label of ['展开全部4个offer', '收起', '展开全部4个offer']) await press(label);
+    expect(shows('王同学')).toBe(true);
+    expect(asked('restNews')).toEqual(Array(2).fill({ start_index: 3, id: 1 }));
+  });
+
+  test.each([true, false])(
+    'a chart is made anew once, on Android, unless it is drawn: %s',
+    async (isDrawn) => {
+      await card(2, { ranks: { 2026: 5 } });
+      const view = () => screen.UNSAFE_getByType(ChartView);
+      const report = (type: string) =>
+        act(() =>
+          screen.UNSAFE_getByType(PlatformWebView).props.onMessage(JSON.stringify({ type })),
+        );
+      const first = view();
+      if (isDrawn) report('chart_ready');
+      await wait(1800);
+      expect(view() !== first).toBe(IS_ANDROID && !isDrawn);
+      report('chart_error');
+      const second = view();
+      expect(second !== first).toBe(IS_ANDROID);
+      report('chart_error');
+      await wait(5000);
+      expect(view() === second).toBe(true);
+    },
+  );
+});
+
+describe('the feed', () => {
+  const handle = createRef<FollowHandle>();
+  async function openFeed() {
+    await stores.userStore.getFourFollowList();
+    await open(<Follow ref={handle} saveFollowShadowInfo={() => {}} />);
+  }
+
+  const dropOne = () => leaveUnfollow(subject(1, 1));
+  const dropTwo = () => leaveUnfollow(subject(2, 1));
+  const joinOnHomepage = () => stores.userStore.getFourFollowList(true);
+  test.each([
+    ['two unfollows', [dropOne, dropTwo], [3]],
+    ['an unfollow and a follow', [dropOne, leaveReload], [9]],
+    ['a follow and an unfollow', [leaveReload, dropOne], [9]],
+    ['an unjoin and a join', [dropOne, joinOnHomepage], [9]],
+  ])('after %s elsewhere', async (_case, steps, ids) => {
+    server.followedFeeds = page(update(1, 1), update(2, 2), update(3, 3));
+    await stores.userStore.getFourFollowList();
+    server.followedFeeds = page(update(9, 1));
+    for (const step of steps) await step();
+    takeHandover();
+    await wait();
+    expect(feedIds()).toEqual(ids);
+  });
+
+  test('an unfollow that empties the first page brings the rest', async () => {
+    server.followedFeeds = fullPage(1);
+    server.followCountMajorByUninv = { data: { count: 2 } };
+    await openFeed();
+    // The arrow is measured by the phone.
+    const [entry] = screen.UNSAFE_getAllByType((DynamicItem as unknown as { type: never }).type);
+    entry?.props.changeShadow(0, entry.props.data);
+    server.followedFeeds = page(update(20, 2));
+    act(() => handle.current?.onUnfollow());
+    await wait(100);
+    await press('确认移出');
+    expect(feedIds()).toEqual([20]);
+  });
+
+  test('the arrow of the tab reloads once, and not when the student takes hold of the list', async () => {
+    server.followedFeeds = page(update(1, 1));
+    await openFeed();
+    events.emit('homeFollowRefrsh');
+    fireEvent(screen.getByText('动态1'), 'scrollBeginDrag', { nativeEvent: {} });
+    fireEvent(screen.getByText('动态1'), 'scrollEndDrag', { nativeEvent: {} });
+    await wait(2000);
+    expect(asked('followedFeeds')).toHaveLength(1);
+    events.emit('homeFollowRefrsh');
+    events.emit('homeFollowRefrsh');
+    await wait(2000);
+    expect(asked('followedFeeds')).toHaveLength(2);
+  });
+
+  test('a recommendation is refused, joined and given up', async () => {
+    server.followedMajorCollege = page();
+    server.recommendFeeds = page(update(1, 7, { count: 40, same_items: [update(2, 7)] }));
+    server.follow = REFUSED;
+    await openFeed();
+    expect(shows(/相同动态/)).toBe(false);
+    await press('加入选校', 1000);
+    expect(toast.error).toHaveBeenCalledWith('操作失败！');
+    server.follow = {};
+    await press('加入选校', 1000);
+    expect(shows('41个用户已加入选校清单')).toBe(true);
+    await press('已加入');
+    await press('狠心移出');
+    expect(shows('40个用户已加入选校清单')).toBe(true);
+    expect(asked('follow').map((fields) => fields?.status)).toEqual([1, 1, 0]);
+    expect(stores.userStore.isRefresh).toEqual({ refresh: true, datas: [] });
+  });
+
+  test('the survey stays until a score is accepted', async () => {
+    await openFeed();
+    act(() => stores.userStore.setDynamicList([update(1, 1), { type: 'survey-card' }]));
+    server.add = REFUSED;
+    await press('8', 500);
+    server.add = {};
+    await press('9', 500);
+    expect(shows(/还满意吗/)).toBe(false);
+    expect(stores.userStore.isAlreadyFilled).toBe(true);
+  });
+
+  test('a group unfolds on the homepage, and stays folded in the feed', async () => {
+    server.followedFeeds = server.detailIndex = page(update(1, 1, { same_items: [update(2, 1)] }));
+    await stores.userStore.getFourFollowList();
+    await open(
+      <FollowDetail route={{ key: '', name: 'followdetail', params: { id: '1', type: '1' } }} />,
+    );
+    expect(shows('动态2')).toBe(false);
+    await press('展开');
+    expect(shows('动态2')).toBe(true);
+    expect(stores.userStore.dynamicDatas.list).toMatchObject([{ isFold: true }]);
+  });
+});
+
+describe('the follow list', () => {
+  const row = (id: number, type: number) => ({ id, type, name: `第${id}个`, followNum: 10 });
+  const rows = (...data: object[]) => ({ data: { data } });
+
+  test('refused counts are a failure; counts that rise bring what is followed', async () => {
+    server.getFollowNumTotal = REFUSED;
+    server.getFollowRecommendList = { data: [row(1, 1)] };
+    await open(<FollowList />);
+    expect(['加载失败了', '暂无内容'].filter(shows)).toEqual(['加载失败了']);
+    server.getFollowNumTotal = { data: { total: 0 } };
+    await press('刷新');
+    expect(['暂无内容', '第1个'].every(shows)).toBe(true);
+
+    server.getFollowNumTotal = { data: { total: 1, univ_total: 1 } };
+    server.getFollowList = rows(row(2, 1));
+    act(() => screen.UNSAFE_getAllByProps({ refreshing: false })[0]?.props.onRefresh());
+    await wait();
+    expect(['第1个', '第2个', '推荐', '学校'].filter(shows)).toEqual(['第2个', '推荐']);
+  });
+
+  test('a late answer of another kind is dropped; an event moves a count once', async () => {
+    const late = Promise.withResolvers<Answer>();
+    server.getFollowNumTotal = { data: { total: 2, univ_total: 1, major_total: 1 } };
+    server.getFollowList = ({ type }) => (type === 1 ? rows(row(1, 1)) : late.promise);
+    await open(<FollowList />);
+    await press('学校');
+    late.resolve(rows(row(2, 2)));
+    await wait();
+    act(() => {
+      events.emit('followStatusChange', { id: '1', type: '1', isFollow: false });
+      events.emit('followStatusChange', { id: 1, type: 1, isFollow: false });
+    });
+    expect(['第1个', '第2个', '9个用户关注'].filter(shows)).toEqual(['第1个', '9个用户关注']);
+  });
+});
+
+describe('favourites', () => {
+  const item = (cid: number, type: number) => ({ cid, type, title: `收藏${cid}` });
+  const swipeAndPress = (place: number, button: number) =>
+    act(() =>
+      screen.UNSAFE_getAllByType(AppleStyleSwipeableRow)[place]?.props.rightMenu[button].onPress(),
+    );
+
+  test('a group loads beside the list, takes a tab during a load, and removes from itself', async () => {
+    const never = new Promise<Answer>(() => {});
+    server.list = () => never;
+    server.getcollectionlists = ({ type }) =>
+      type === '' ? never : { data: { list: [item(4, 7)], pages: 1 } };
+    await open(
+      <>
+        <CollectList />
+        <CollectDetail route={{ key: '', name: 'collectiondetail', params: { id: '3' } }} />
+      </>,
+    );
+    await press('资讯');
+    swipeAndPress(0, 1);
+    await press('确定');
+    expect(asked('batchdel')).toEqual([{ items: [{ cid: 4, type: 7 }], bookmark: '3' }]);
+    expect(asked('getcollectionlists').map((fields) => fields?.type)).toEqual(['', 7, 7]);
+    expect(asked('getremarklist')).toHaveLength(1);
+  });
+
+  test('one share at a time, also without the attachments', async () => {
+    server.list = { data: { data: [item(1, 1), item(2, 2)] } };
+    server.attach = REFUSED;
+    await open(<CollectList />);
+    swipeAndPress(0, 0);
+    swipeAndPress(1, 0);
+    await wait(400);
+    await wait(6000);
+    expect(asked('attach')).toEqual([{ type: 1, id: 1 }]);
+    expect(stores.appStore.shareParams).toMatchObject({ shareTitle: '收藏1' });
+  });
+});

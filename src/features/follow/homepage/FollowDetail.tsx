@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
+import type { Id } from '#/api/catalogue/Id';
+import { HEIGHT } from '#/core/layout';
+import { toQueryString } from '#/core/queryString';
+import { useUserStore } from '#/core/useStores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { PagedList } from '#/ui/lists/PagedList';
+import { EmptyView } from '#/ui/page/EmptyView';
+import { FootButton } from '#/ui/page/FootButton';
+import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { useScreenRecords } from '#/ui/page/useScreenRecords';
+import { colors } from '#/ui/theme';
+import { DynamicItem } from '../feed/DynamicItem';
+import { withFoldFlipped } from '../feedEdits';
+import { JoinButton } from '../JoinButton';
+import { kindWord, SCHOOL, type Subject, subject } from '../subject';
+import { useSteady } from '../useSteady';
+import { ProfileHead } from './ProfileHead';
+import { TopBar } from './TopBar';
+import { useHomepage } from './useHomepage';
+import { useJoin } from './useJoin';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    /** `type` is 1 for a school and 2 for a programme. */
+    followdetail: { id?: Id; type?: Id };
+  }
+}
+
+/** All updates of one school or programme. */
+export function FollowDetail({ route: { params } }: ScreenProps<'followdetail'>) {
+  const about = subject(params.id ?? '', params.type);
+  return <Homepage key={`${about.type} ${about.id}`} about={about} />;
+}
+
+function useHomepageRecords({ id, type }: Subject) {
+  const analytics = usePostAnalysisData(PageNames.FollowDetail, id);
+  const { setCurrentRef, postAnalyticsData } = analytics;
+  useEffect(() => {
+    setCurrentRef({
+      f_university: type === SCHOOL ? id : '',
+      f_major: type === SCHOOL ? '' : id,
+      module_name: `${kindWord({ id, type })}关注主页`,
+    });
+  }, [id, type, setCurrentRef]);
+  useScreenRecords(analytics, { leaving: false });
+  useEffect(
+    () => () => postAnalyticsData({ button_id: ClickTypes.BackBtn, module_name: String(type) }),
+    [type, postAnalyticsData],
+  );
+  return postAnalyticsData;
+}
+
+const Homepage = observer(function Homepage({ about }: { about: Subject }) {
+  const { id, type } = about;
+  const { isPermission } = useUserStore();
+  const post = useHomepageRecords(about);
+  const { profile, updates, recount } = useHomepage(about);
+  const { button, alert } = useJoin(about, post, recount);
+
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const onOpenClose = useSteady((update: number) =>
+    updates.edit((rows) => withFoldFlipped(rows, update)),
+  );
+
+  const openDetail = () => {
+    const isSchool = type === SCHOOL;
+    post({ button_id: isSchool ? ClickTypes.UnivDetail : ClickTypes.MajorDetail, related_id: id });
+    newRouteTo(`${isSchool ? 'univ' : 'major'}?${toQueryString({ id })}`);
+  };
+
+  const { length } = updates.items;
+  return (
+    <View style={styles.screen}>
+      <TopBar scrollY={scrollY} name={profile.name} button={<JoinButton {...button} />} />
+      <LoadingView
+        loadingStatus={id ? updates.status : 'error'}
+        onRefresh={() => id && updates.reload()}
+      >
+        <PagedList
+          list={updates}
+          keyOf={(update) => update.id}
+          renderItem={({ item }) => (
+            <View style={styles.sheet}>
+              <DynamicItem
+                type="detail"
+                data={item}
+                isPermission={isPermission}
+                onOpenClose={onOpenClose}
+              />
+            </View>
+          )}
+          ListHeaderComponent={
+            <ProfileHead
+              profile={profile}
+              type={type}
+              button={<JoinButton {...button} isLarge />}
+            />
+          }
+          empty={<EmptyView title="暂无相关数据" style={[styles.sheet, styles.empty]} />}
+          footer={
+            <View style={[styles.sheet, length > 0 && length <= 2 && styles.tall]}>
+              <LoadMoreFooter length={length} isEnd={updates.end} backgroundColor={colors.page} />
+            </View>
+          }
+          onScroll={onScroll}
+          initialNumToRender={5}
+          maxToRenderPerBatch={5}
+          windowSize={5}
+          onEndReachedThreshold={0.1}
+          showsVerticalScrollIndicator={false}
+        />
+        <FootButton label={`查看${kindWord(about)}详情`} onPress={openDetail} />
+      </LoadingView>
+      {alert}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.page },
+  sheet: { backgroundColor: colors.page },
+  empty: { minHeight: HEIGHT - 300 },
+  tall: { minHeight: HEIGHT },
+});

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import type { FeedItem } from '#/account/types';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import type { Loose } from '#/core/Loose';
+import { latestOnly } from '#/core/latestOnly';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import type { Subject } from '../subject';
+
+const PAGE_SIZE = 10;
+
+export type Profile = Loose<{
+  name: string;
+  logo: string;
+  bg_pic: string;
+  feeds_num: number;
+  focus_count: number;
+}>;
+
+type Answer = Profile & Loose<{ list: FeedItem[]; last_feeds_id: Id; last_create_time: Id }>;
+
+function read({ list }: Answer) {
+  const rows: FeedItem[] = (list ?? []).map((item) => ({ ...item, isFold: true }));
+  return { rows, total: 0, end: rows.length < PAGE_SIZE };
+}
+
+/** The updates of one school or programme. Their first page also says who that is. */
+export function useHomepage({ id, type }: Subject) {
+  const [profile, setProfile] = useState<Profile>({});
+  const last = useRef<Answer>({});
+
+  const ask = (after: Answer = {}) =>
+    api.getFollowNewsByIdType<Answer>(
+      id,
+      type,
+      after.last_feeds_id ?? '',
+      after.last_create_time ?? '',
+    );
+  const updates = usePagedList(id || null, (page) => ask(page === 1 ? {} : last.current), {
+    read,
+    onAnswer(answer: Answer, page) {
+      last.current = answer;
+      if (page === 1) setProfile(answer);
+    },
+  });
+
+  const [askAgain] = useState(() => latestOnly(ask));
+  /** The rows stay where they are. */
+  const recount = async () => {
+    const answer = await askAgain();
+    if (answer?.code === 0) setProfile((before) => ({ ...before, ...answer.data }));
+  };
+
+  return { profile, updates, recount };
+}

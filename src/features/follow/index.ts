@@ -1,0 +1,9 @@
+import { createElement } from 'react';
+import { LoadingView } from '#/ui/page/LoadingView';
+import { lazyPiece } from '#/ui/page/lazyPiece';
+
+export type { FollowHandle } from './feed/FollowProps';
+
+export const Follow = lazyPiece(() => import('./feed/Follow').then((m) => m.Follow), {
+  waiting: createElement(LoadingView, { loadingStatus: 'loading' }),
+});
