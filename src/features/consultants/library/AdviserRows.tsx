@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { PageNames } from '#/api/analytics';
+import { createAdaptiveStyleSheet, HEIGHT } from '#/core/layout';
+import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
+import { EmptyView } from '#/ui/page/EmptyView';
+import { LoadingView } from '#/ui/page/LoadingView';
+import type { LibraryHeaderControl } from '#/ui/scroll/useLibraryHeader';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { AdviserIteam } from './AdviserIteam';
+import type { AdviserLibrary } from './AdviserLibrary';
+
+type Props = { library: AdviserLibrary; header: LibraryHeaderControl };
+
+const PEACH = '#FFEFE0';
+
+/** The library's list, and what covers it while there are no rows of the present query. */
+export const AdviserRows = observer(function AdviserRows({ library, header }: Props) {
+  const contact = useRef<CallModalHandle>(null);
+  const { rows, status, tab, type } = library;
+  const hasRows = rows.length > 0;
+
+  const description = (
+    <View style={styles.pill}>
+      <View style={styles.pointer} />
+      <Text numberOfLines={1} style={styles.description}>
+        {type?.desc}
+      </Text>
+    </View>
+  );
+  const foot = tab.request ? '加载中...' : tab.isEnd ? '没有更多了' : '';
+  // No `ListEmptyComponent`: the list would report that one's height as its own, and the header would grow again.
+  const empty =
+    status !== 'success' ? undefined : (
+      <View style={{ height: HEIGHT - header.listTop }}>
+        <EmptyView title="暂无相关数据" style={styles.empty} />
+      </View>
+    );
+
+  return (
+    <>
+      <Animated.FlatList
+        {...header.list}
+        contentContainerStyle={[header.list.contentContainerStyle, styles.content]}
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <AdviserIteam adviser={item} t="1001" contact={contact} />}
+        ListHeaderComponent={hasRows && type?.desc ? description : undefined}
+        ListFooterComponent={hasRows ? <Text style={styles.foot}>{foot}</Text> : empty}
+        onEndReached={() => hasRows && library.more()}
+        onEndReachedThreshold={0.4}
+        windowSize={11}
+        keyboardShouldPersistTaps="handled"
+      />
+      {status !== 'success' && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingView loadingStatus={status} onRefresh={library.reload} />
+        </View>
+      )}
+      <CallModal ref={contact} pageInfo={{ page: PageNames.AdviserList }} />
+    </>
+  );
+});
+
+const styles = createAdaptiveStyleSheet({
+  content: { paddingHorizontal: 14, paddingBottom: 12 },
+  pill: { marginTop: 12, paddingHorizontal: 14, borderRadius: 14, backgroundColor: PEACH },
+  pointer: {
+    position: 'absolute',
+    top: -4,
+    left: 44,
+    width: 10,
+    height: 10,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: PEACH,
+  },
+  description: { fontSize: 12, lineHeight: 28, color: '#E06A12' },
+  foot: { height: 44, fontSize: 12, lineHeight: 44, textAlign: 'center', color: colors.faint },
+  empty: { backgroundColor: 'transparent' },
+});

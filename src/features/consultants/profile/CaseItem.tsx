@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Clock } from '#/ui/icons';
+import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { itemStyles } from './itemStyles';
+import type { AdviserCase } from './tabItems';
+
+type Props = { data: AdviserCase; onPress: (data: AdviserCase) => void };
+
+export const CaseItem = memo(function CaseItem({ data, onPress }: Props) {
+  const background = [data.cuniv_news, data.cmajr_news, data.detail_news].filter(Boolean);
+  return (
+    <Touchable onPress={() => onPress(data)} style={itemStyles.item}>
+      <View style={itemStyles.row}>
+        <View style={itemStyles.fill}>
+          <Text numberOfLines={1} style={itemStyles.title}>
+            {data.title_news}
+          </Text>
+          <Text numberOfLines={1} style={styles.background}>
+            {background.join('，')}
+          </Text>
+        </View>
+        <CacheImage source={{ uri: data.avatar_news }} resizeMode="contain" style={styles.logo} />
+      </View>
+      <View style={[itemStyles.row, styles.foot]}>
+        <Text numberOfLines={1} style={[itemStyles.note, itemStyles.fill]}>
+          {data.univrank_news}
+        </Text>
+        <Clock size={12} color={colors.faint} />
+        <Text style={itemStyles.note}>{data.intime_news}</Text>
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  background: { marginTop: 4, fontSize: 13, lineHeight: 19, color: colors.text },
+  logo: { width: 45, height: 45, marginLeft: 11, borderRadius: 22.5 },
+  foot: { marginTop: 10 },
+});

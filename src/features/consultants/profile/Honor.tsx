@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { ClickTypes, PageNames } from '#/api/analytics';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
+import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { LoadingView } from '#/ui/page/LoadingView';
+import { Page } from '#/ui/page/Page';
+import { useVisit } from '#/ui/page/useVisit';
+import { NIGHT } from '../night';
+import { WideButtonBar } from '../WideButtonBar';
+import { HonourWall } from './HonourWall';
+import { honourShare } from './profileTexts';
+import { useAdviserInfo } from './useAdviserInfo';
+
+type Params = { id?: string; t?: string };
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    adviserhonor: Params;
+  }
+}
+
+/** A consultant's honours. */
+export const Honor = ({ route: { params } }: ScreenProps<'adviserhonor'>) => (
+  <HonorPage key={params.id} {...params} />
+);
+
+function HonorPage({ id = '', t }: Params) {
+  const { state: profile, loadingStatus, refresh } = useAdviserInfo(id);
+  const record = useVisit(PageNames.AdviserHonor, id);
+  const contact = useRef<CallModalHandle>(null);
+
+  const gotoClue = () => {
+    record(ClickTypes.GotoClue, { related_id: id });
+    void contact.current?.show(id, t);
+  };
+  const sharing = profile ? { shareOption: honourShare(id, profile) } : { onPressShare: () => {} };
+
+  return (
+    <Page
+      header={
+        <HeaderV2
+          barStyle="light-content"
+          style={{ backgroundColor: NIGHT }}
+          pageInfo={{ f_related_id: id, page: PageNames.AdviserHonor }}
+          {...sharing}
+        />
+      }
+    >
+      <LoadingView loadingStatus={loadingStatus} failureTop={140} onRefresh={refresh}>
+        {profile && <HonourWall profile={profile} />}
+      </LoadingView>
+      {id !== '' && <WideButtonBar label="立即咨询" onPress={gotoClue} />}
+      <CallModal ref={contact} />
+    </Page>
+  );
+}
