@@ -5,4 +5,4 @@ import type { UserInfo } from './types';
  * server says so, and without its word they stay hidden.
  */
 export const showsConsultEntries = (user?: UserInfo | null) =>
-  !user?.token || user.flag_noneed === 0;
+  !user?.token || String(user.flag_noneed) === '0';

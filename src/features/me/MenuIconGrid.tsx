@@ -10,11 +10,17 @@ import { colors } from '#/ui/theme';
 type Props = { icons: MenuEntry[]; onPress: (entry: MenuEntry) => void };
 
 const ICON = { width: 52, height: 52 };
+/** More than these would lie over each other, so they go on in further rows. */
+const FIT_IN_A_ROW = 5;
 
 export const MenuIconGrid = ({ icons, onPress }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, icons.length > FIT_IN_A_ROW && styles.wrapped]}>
     {icons.map((entry) => (
-      <Touchable key={entry.module_id} onPress={() => onPress(entry)} style={styles.tile}>
+      <Touchable
+        key={entry.module_id}
+        onPress={() => onPress(entry)}
+        style={[styles.tile, icons.length > FIT_IN_A_ROW && styles.fifth]}
+      >
         <View>
           <CacheImage
             key={entry.icon}
@@ -34,6 +40,8 @@ export const MenuIconGrid = ({ icons, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: { width: 60, flexShrink: 1, alignItems: 'center', gap: 6 },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'flex-start', rowGap: 14, marginHorizontal: -3 },
+  fifth: { width: '20%' },
   dot: { top: 0, right: 0 },
   name: { fontSize: 12, lineHeight: 17, color: colors.title },
 });

@@ -1,16 +1,17 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { matchesAddress } from '#/account/study/matchesAddress';
 import type { PreferenceTexts } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
 import { contentUrl } from '#/core/contentUrl';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { cardStyles } from '../cardStyles';
 import { isPreferenceEmpty } from '../preference/preferenceLines';
 import type { MeRecord } from '../useMeRecord';
-import { goSchool } from './goSchool';
 import { SchoolCard } from './SchoolCard';
 import type { FollowedSchools } from './useFollowedSchools';
 
@@ -24,7 +25,7 @@ type Props = {
 export function SchoolList({ header, list, preference, record }: Props) {
   const onGoSchool = () => {
     record(ClickTypes.GoSchool);
-    void goSchool(preference);
+    void matchesAddress(preference).then(newRouteTo);
   };
   return (
     <View style={cardStyles.card}>

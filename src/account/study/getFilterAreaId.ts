@@ -1,4 +1,4 @@
-import type { PreferenceTexts } from '#/account/types';
+import type { PreferenceTexts } from '../types';
 
 const numbers = (ids?: string | null) => (ids ?? '').split(',').map(Number);
 

@@ -1,0 +1,63 @@
+import { type Fields, Refusal } from '../family.ts';
+import { findUser, register, type User } from '../users.ts';
+import { families } from './index.ts';
+
+const as =
+  (user?: User) =>
+  <T = Record<string, unknown>>(path: string, fields: Fields = {}) =>
+    families[path]?.({ fields, user, headers: new Headers() }) as T;
+
+const BACKGROUND = {
+  bachelor_school_id: '6',
+  buniv_name: '南京大学',
+  bachelor_major_id: '101',
+  bmajor_name: '金融学',
+  gpa: '85',
+};
+
+test('each save changes its own fields of the one record that all read', () => {
+  const user = register('13511110001');
+  const ask = as(user);
+  ask('preference/create', { id_clss: '0,102' });
+  ask('updateguestinfowithpre', { update_force: '1', ...BACKGROUND });
+  ask('updateguestinfowithpre', { update_force: '1', ...BACKGROUND, gpa: '70' });
+  ask('v2/case_square/save_preference', { intention_area: '7,0', other_forward_country: '80' });
+  expect(ask('v2/case_square/save_preference', { gpa: '8a' })).toBeInstanceOf(Refusal);
+
+  expect(ask('v2/case_square/getmydashboard').data).toEqual(user.info.preference_format?.data);
+  expect(user.info.preference_format?.data).toMatchObject({
+    id_clss: '102',
+    id_clss_title: '会计',
+    intention_area_title: '英国',
+    other_forward_country_title: '荷兰',
+  });
+  expect(ask('mini/v2/major/gpacheck')).toMatchObject({ bmajor_class_id: 1, cust_gpa: '85' });
+  ask('updateguestinfowithpre', { update_force: '2', college_id: '1', college_name: '清华大学' });
+  expect(ask('preference/getPreference')).toMatchObject({ college_id: 1, areas: [{ id: 7 }] });
+});
+
+test('only who made a report has one, and its id tells its background', () => {
+  const ask = as(register('13511110002'));
+  expect(ask('bachelorEval/checkgenerateReportForApp')).toEqual({});
+  const made = ask('bachelorEval/generateReportForApp', { ...BACKGROUND, gpa: '85.35' });
+  expect(ask('bachelorEval/checkgenerateReportForApp')).toEqual(made);
+  expect(ask('bachelorEval/detail', made)).toMatchObject({ bachelor_major_id: 101, gpa: '85.35' });
+});
+
+test.each(['13800000001', '13800000002'])('the numbers of the report of %s agree', (mobile) => {
+  const ask = as(findUser(mobile));
+  const counts = (fields: Fields) =>
+    ask<{ major_num: number }[]>('bachelorEval/summary', { eval_id: '1', ...fields }).map(
+      ({ major_num }) => major_num,
+    );
+  for (const [group_type, list, count] of [
+    ['2', 'colleges', 'collegeFilterCount'],
+    ['1', 'majors', 'majorFilterCount'],
+  ]) {
+    const gears = ['1', '2', '3'].map((level) => ({ eval_id: '1', level }));
+    const totals = gears.map((fields) => ask(`bachelorEval/${list}`, fields).total);
+    expect(counts({ group_type })).toEqual(totals);
+    expect(gears.map((fields) => ask(`bachelorEval/${count}`, fields))).toEqual(totals);
+  }
+  expect(counts({ group_type: '1', univ_col_id: '1' })).not.toContain(0);
+});

@@ -1,0 +1,143 @@
+import { CASES } from '../data/cases.ts';
+import { STUDY_CLASSES } from '../data/directions.ts';
+import { REGIONS } from '../data/regions.ts';
+import { type Family, type Fields, forUser, Refusal } from '../family.ts';
+import { gearOf } from '../find/chanceOf.ts';
+import {
+  type Evaluation,
+  evalIdOf,
+  evaluationOf,
+  FIRST_REPORT,
+  type Rated,
+  select,
+  testAccountOf,
+} from '../find/evaluation.ts';
+import { pageOf } from '../pageOf.ts';
+import { evaluatedSchool, majorRow, schoolRow } from '../rows/evaluationRows.ts';
+import { studyOf } from '../studying.ts';
+import { perUser } from '../users.ts';
+import { homeById } from './background.ts';
+
+const GEARS = [1, 2, 3];
+
+const latestOf = perUser((user): { eval_id?: number } =>
+  testAccountOf(user) ? { eval_id: FIRST_REPORT } : {},
+);
+
+const ofReport = (answer: (evaluation: Evaluation, fields: Fields) => unknown) =>
+  forUser(({ user, fields }) => {
+    const evaluation = evaluationOf(fields.eval_id, user);
+    return evaluation ? answer(evaluation, fields) : new Refusal('选校报告不存在');
+  });
+
+const inGear = <Row extends Rated>(rows: Row[], gear: number) =>
+  rows.filter(({ chance }) => gearOf(chance) === gear);
+
+function detail(evaluation: Evaluation) {
+  const { home, major, gpa } = evaluation;
+  const { schools, programmes } = select(evaluation, {});
+  const directions = new Set(programmes.map(({ programme }) => programme.direction));
+  const named = ({ id, name }: { id: number; name: string }) => ({ id, name });
+  return {
+    bachelor_school_id: home.id,
+    bachelor_school_name: home.name,
+    bachelor_major_id: major.id,
+    bachelor_major_name: major.name,
+    gpa: String(gpa),
+    aggregate_data: {
+      all_univ: schools.map((row) => ({ ...schoolRow(row), area_id: row.university.region.id })),
+      all_areas: REGIONS.map(named),
+      all_class: STUDY_CLASSES.map((studyClass) => ({
+        ...named(studyClass),
+        children: studyClass.directions.filter((one) => directions.has(one)).map(named),
+      })).filter(({ children }) => children.length > 0),
+    },
+  };
+}
+
+const BANDS = [
+  [85, '85_up'],
+  [80, '80_85'],
+  [75, '75_80'],
+  [0, '75_down'],
+] as const;
+
+const bandOf = (gpa: number) => BANDS.find(([least]) => gpa >= least)?.[1];
+
+/** Averages for the cards, so that every band is seen; the last student has told none. */
+const SHOWN_AVERAGES = ['88.50', '83.00', '78.60', '74.20', ''];
+
+/** The school-selection reports, and the cases shown beside their form. */
+export const evaluations: Family = {
+  'bachelorEval/generateReportForApp': forUser(({ user, fields }) => {
+    const gpa = Number(fields.gpa);
+    if (!(gpa > 0 && gpa <= 100)) return new Refusal('请输入正确的百分制成绩');
+    const eval_id = evalIdOf(
+      Number(fields.bachelor_school_id),
+      Number(fields.bachelor_major_id),
+      gpa,
+    );
+    if (!evaluationOf(eval_id, user)) return new Refusal('暂未提供该背景的选校服务');
+    latestOf(user).eval_id = eval_id;
+    return { eval_id };
+  }),
+  'bachelorEval/checkgenerateReportForApp': ({ user }) => (user ? latestOf(user) : {}),
+  'bachelorEval/detail': ofReport(detail),
+
+  'bachelorEval/summary': ofReport((evaluation, fields) => {
+    const { schools, programmes } = select(evaluation, fields);
+    const rows: Rated[] = String(fields.group_type) === '2' ? schools : programmes;
+    return GEARS.map((level) => ({ level, major_num: inGear(rows, level).length }));
+  }),
+  'bachelorEval/colleges': ofReport((evaluation, fields) =>
+    pageOf(select(evaluation, fields).schools.map(schoolRow), fields),
+  ),
+  'bachelorEval/majors': ofReport((evaluation, fields) =>
+    pageOf(select(evaluation, fields).programmes.map(majorRow), fields),
+  ),
+  'bachelorEval/collegeFilterCount': ofReport(
+    (evaluation, fields) => select(evaluation, fields).schools.length,
+  ),
+  'bachelorEval/majorFilterCount': ofReport(
+    (evaluation, fields) => select(evaluation, fields).programmes.length,
+  ),
+  'bachelorEval/evalDetailForUniv': ofReport((evaluation, { univ_col_id = 0 }) => {
+    const { programmes } = select(evaluation, { univ_col_id });
+    const university = programmes[0]?.university;
+    if (!university) return {};
+    return {
+      univ_info: { ...evaluatedSchool(university), qs: university.qs },
+      major_res: Object.fromEntries(
+        GEARS.map((gear) => [gear, inGear(programmes, gear).map(majorRow)]),
+      ),
+    };
+  }),
+
+  /** Only the best-known universities have enough cases of their own. */
+  'app/newerPop/cases': ({ user }) => {
+    const { college_id, college_name } = studyOf(user);
+    const home = homeById(college_id);
+    const isKnown = home?.tier === '985';
+    const near = CASES.filter((one) =>
+      isKnown ? one.home === home : one.home.tier === home?.tier,
+    );
+    const cases = [...new Set([...near, ...CASES])];
+    return {
+      user_buniv_name: college_name,
+      scene_type: home ? (isKnown ? 'same_school' : 'same_rank') : 'hot',
+      cases: SHOWN_AVERAGES.flatMap((score, index) =>
+        cases.slice(index, index + 1).map(({ id, student, programme, homeMajor }) => ({
+          case_id: id,
+          segment: score && bandOf(Number(score)),
+          cname_news: student,
+          univ_name: programme.university.name,
+          univ_ename: programme.university.ename,
+          qs_rank: score ? programme.university.qs : 0,
+          majr_news: programme.cname,
+          cmajr_news: homeMajor,
+          gpa_percent_score: score,
+        })),
+      ),
+    };
+  },
+};

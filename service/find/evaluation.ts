@@ -1,0 +1,107 @@
+import { anyOf } from '../anyOf.ts';
+import { HOME_MAJORS, type HomeMajor } from '../data/homeMajors.ts';
+import type { HomeUniversity } from '../data/homeUniversities.ts';
+import { PROGRAMMES, type Programme } from '../data/programmes.ts';
+import type { University } from '../data/universities.ts';
+import { homeById } from '../families/background.ts';
+import type { Fields } from '../family.ts';
+import { studying } from '../studying.ts';
+import { TEST_ACCOUNTS } from '../testAccounts.ts';
+import type { User } from '../users.ts';
+import { chanceOf, gearOf } from './chanceOf.ts';
+import { findProgrammes } from './findProgrammes.ts';
+
+/** What a school-selection report was made from. */
+export type Evaluation = { id: number; home: HomeUniversity; major: HomeMajor; gpa: number };
+
+export type Rated = { university: University; chance: number };
+export type RatedProgramme = Rated & { programme: Programme };
+export type RatedSchool = Rated & { programmes: number };
+
+export const FIRST_REPORT = 1;
+
+const [HOME_PLACE, MAJOR_PLACE] = [1e9, 1e5];
+
+/** The app keeps reports for days, so the id says it all and outlives this service. */
+export const evalIdOf = (home: number, major: number, gpa: number) =>
+  home * HOME_PLACE + major * MAJOR_PLACE + Math.round(gpa * 100);
+
+export const testAccountOf = (user: User) =>
+  TEST_ACCOUNTS.find(({ info }) => info.mobile === user.info.mobile);
+
+function inputsOf(id: number, user: User): number {
+  const account = testAccountOf(user);
+  if (id !== FIRST_REPORT || !account) return id;
+  const { college_id, major_id, gpa } = studying(...account.studies).preference_format.data;
+  return evalIdOf(college_id, major_id, Number(gpa));
+}
+
+export function evaluationOf(eval_id: unknown, user: User): Evaluation | undefined {
+  const id = Number(eval_id);
+  const inputs = inputsOf(id, user);
+  const home = homeById(Math.floor(inputs / HOME_PLACE));
+  const majorId = Math.floor((inputs % HOME_PLACE) / MAJOR_PLACE);
+  const major = HOME_MAJORS.find((one) => one.id === majorId);
+  return home && major && { id, home, major, gpa: (inputs % MAJOR_PLACE) / 100 };
+}
+
+/** The programmes of one university lie close together. In the first report the first one shows every gear. */
+const SPREAD = [32, 28, 41, 56, 63, 81, 84];
+
+/** Classes that take only their own graduates. */
+const CLOSED = ['医学', '艺术'];
+
+/** Everything that a report recommends. */
+export function recommended({ id, home, major, gpa }: Evaluation): RatedProgramme[] {
+  return PROGRAMMES.flatMap((programme, index) => {
+    const { university, direction } = programme;
+    const shown = id === FIRST_REPORT && university.id === 1 ? SPREAD[index] : undefined;
+    const { studyClass } = direction;
+    if (!shown && CLOSED.includes(studyClass.name) && studyClass !== major.studyClass) return [];
+    return [{ programme, university, chance: shown ?? chanceOf(programme, { home, gpa }) }];
+  });
+}
+
+/** A school has the chance of its middle programme, and so one gear, whatever the filter. */
+export const schoolsOf = (rows: RatedProgramme[]): RatedSchool[] =>
+  [...Map.groupBy(rows, ({ university }) => university)].map(([university, own]) => {
+    const chances = own.map(({ chance }) => chance).sort((one, other) => one - other);
+    return { university, chance: chances[own.length >> 1] ?? 0, programmes: own.length };
+  });
+
+const rankOf = ({ university }: Rated) => university.qs || 9_999;
+
+/** By the app's sort ids, least first. */
+const ORDERS: Record<string, (row: Rated) => number> = {
+  1: rankOf,
+  2: (row) => -rankOf(row),
+  3: ({ chance }) => chance,
+  4: ({ chance }) => -chance,
+};
+
+function arranged<Row extends Rated>(rows: Row[], { level, sort }: Fields): Row[] {
+  const place = ORDERS[String(sort)] ?? rankOf;
+  return rows
+    .filter(({ chance }) => !Number(level) || gearOf(chance) === Number(level))
+    .sort((one, other) => place(one) - place(other));
+}
+
+/** What a filter leaves of a report. Lists, summaries and live counts all come from here. */
+export function select(evaluation: Evaluation, fields: Fields) {
+  const all = recommended(evaluation);
+  const isSchool = anyOf(fields.univ_col_ids ?? fields.univ_col_id);
+  const found = new Set(findProgrammes(fields));
+  const left = all.filter((row) => found.has(row.programme) && isSchool(row.university.id));
+  const isOwnClass = ({ programme }: RatedProgramme) =>
+    programme.direction.studyClass === evaluation.major.studyClass;
+  const schools = schoolsOf(all).filter(({ university }) =>
+    left.some((row) => row.university === university),
+  );
+  return {
+    programmes: arranged(
+      [...left.filter(isOwnClass), ...left.filter((row) => !isOwnClass(row))],
+      fields,
+    ),
+    schools: arranged(schools, fields),
+  };
+}

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { useAppStore } from '#/core/useStores';
+import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import type { SchoolRow } from '../records';
+import { Action, frames, RegionLine } from './cardParts';
+import { GearPosition } from './GearPosition';
+import { QsBadge } from './QsBadge';
+
+type Props = { data: SchoolRow; onClick: () => void };
+
+export const UnivItem = observer(function UnivItem({ data, onClick }: Props) {
+  const withLogo = useAppStore().abtest.eval !== 'a';
+  return (
+    <Touchable onPress={() => onClick()} style={[frames.row, frames.ruled]}>
+      <SizedPicture
+        source={data.univ_logo}
+        width={adaptW(40)}
+        contentFit="contain"
+        style={styles.logo}
+      />
+      <View style={frames.grow}>
+        <View style={styles.head}>
+          <Text numberOfLines={1} style={styles.name}>
+            {data.univ_name}
+          </Text>
+          <QsBadge rank={data.qs_rank} withLogo={withLogo} />
+        </View>
+        <Text numberOfLines={1} style={styles.ename}>
+          {data.univ_ename}
+        </Text>
+        <RegionLine school={data} />
+        <Action>
+          推荐专业 <Text style={styles.count}>{data.major_num}</Text>
+        </Action>
+      </View>
+      <GearPosition data={data} size={46} />
+    </Touchable>
+  );
+});
+
+const styles = createAdaptiveStyleSheet({
+  logo: { borderRadius: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { maxWidth: '70%', fontSize: 16, lineHeight: 22, fontWeight: '500', color: colors.title },
+  ename: { marginBottom: 4, fontSize: 13, lineHeight: 19, color: colors.faint },
+  count: { fontSize: 14, fontWeight: '700' },
+});

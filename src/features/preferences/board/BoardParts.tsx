@@ -1,0 +1,97 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { WIDTH } from '#/core/layout';
+import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+
+type FieldProps = { label: string; isRequired?: boolean; children: ReactNode };
+
+export const Field = ({ label, isRequired, children }: FieldProps) => (
+  <View style={styles.field}>
+    <View style={styles.labelLine}>
+      <Text style={styles.label}>{label}</Text>
+      {isRequired && <SizedPicture source="app/appoint-consult/asterisk.png" width={8} />}
+    </View>
+    <View style={styles.box}>{children}</View>
+  </View>
+);
+
+export const Input = (props: ComponentProps<typeof TextInput>) => (
+  <TextInput
+    {...props}
+    placeholderTextColor={colors.faint}
+    allowFontScaling={false}
+    style={[styles.text, styles.part, styles.fill, styles.input]}
+  />
+);
+
+type SelectorProps = { text: string; label?: string; isWide?: boolean; onPress: () => void };
+
+export const Selector = ({ text, label, isWide, onPress }: SelectorProps) => (
+  <Touchable
+    aria-label={label && `${label} ${text}`}
+    onPress={onPress}
+    style={[styles.part, styles.selector, isWide && styles.fill]}
+  >
+    <Text numberOfLines={1} style={[styles.text, isWide && styles.fill]}>
+      {text}
+    </Text>
+    <SizedPicture source="app/appoint-consult/arrow-down.png" width={14} />
+  </Touchable>
+);
+
+export const Divider = () => <View style={styles.divider} />;
+
+export type Suggestion = { key: string; name: string; detail?: string; onPress: () => void };
+
+type DropDownProps = { top: number; rows: readonly Suggestion[]; whenEmpty?: string };
+
+/** It lies in the scrolled page itself: Android hands no touch to what reaches out of its parent. */
+export const DropDown = ({ top, rows, whenEmpty }: DropDownProps) => (
+  <View style={[styles.dropDown, { top }]}>
+    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+      {rows.map(({ key, name, detail, onPress }) => (
+        <Touchable key={key} role="option" onPress={onPress} style={styles.suggestion}>
+          <Text style={styles.text}>{name}</Text>
+          {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
+        </Touchable>
+      ))}
+      {rows.length === 0 && <Text style={[styles.suggestion, styles.detail]}>{whenEmpty}</Text>}
+    </ScrollView>
+  </View>
+);
+
+/** From the top of a field's label to the lower edge of its box. */
+export const FIELD_HEIGHT = 86;
+
+const styles = StyleSheet.create({
+  field: { height: FIELD_HEIGHT, justifyContent: 'flex-end' },
+  labelLine: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 8 },
+  label: { fontSize: 14, lineHeight: 20, color: colors.text },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: radii.m,
+    backgroundColor: '#F3F6FB',
+  },
+  part: { height: 44, paddingHorizontal: 10, paddingVertical: 0 },
+  selector: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  fill: { flex: 1, minWidth: 0 },
+  text: { fontSize: 14, color: colors.title },
+  input: { outlineWidth: 0, outlineStyle: 'solid' },
+  divider: { width: 1, height: 16, backgroundColor: '#D5DCE8' },
+  dropDown: {
+    position: 'absolute',
+    left: 24,
+    width: WIDTH - 48,
+    maxHeight: 200,
+    marginTop: 4,
+    borderRadius: radii.m,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 16px #1F3A6E33',
+  },
+  suggestion: { minHeight: 40, paddingHorizontal: 14, paddingVertical: 11 },
+  detail: { fontSize: 12, lineHeight: 18, color: colors.faint },
+});
