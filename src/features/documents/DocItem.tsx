@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseStyle, PD_20 } from '#/core/layout';
+import { FileText } from '#/ui/icons';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors, radii, spaces } from '#/ui/theme';
+import { DocCover } from './DocCover';
+import type { DocExchangeEntry, DocSummary } from './records';
+
+type Props = {
+  data: DocSummary & DocExchangeEntry;
+  /** Says when it was exchanged, not what it costs. */
+  record?: boolean;
+  onPress: () => void;
+};
+
+export function DocItem({ data, record = false, onPress }: Props) {
+  return (
+    <Touchable onPress={onPress} style={[styles.row, BaseStyle.bottomLine]}>
+      <DocCover uri={data.cover} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.title}>
+          {data.title}
+        </Text>
+        {record ? (
+          <View style={BaseStyle.row}>
+            <Text style={[styles.small, styles.time]}>{data.pay_at} 兑换</Text>
+            <FileText size={13} color={colors.faint} />
+            <Text style={styles.small}> {data.page ?? 0}页</Text>
+          </View>
+        ) : (
+          <View style={BaseStyle.row}>
+            {Boolean(data.doc_type) && (
+              <Text numberOfLines={1} style={[styles.small, styles.type]}>
+                {data.doc_type}
+              </Text>
+            )}
+            <Text style={styles.price}>
+              {data.points ?? 0}
+              <Text style={styles.small}> 积分</Text>
+            </Text>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spaces.m, marginHorizontal: PD_20, paddingVertical: spaces.l },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  title: { fontSize: 16, lineHeight: 23, fontWeight: '500', color: colors.title },
+  small: { fontSize: 12, lineHeight: 20, fontWeight: '400', color: colors.faint },
+  time: { flex: 1 },
+  type: {
+    flexShrink: 1,
+    paddingHorizontal: spaces.s,
+    borderRadius: radii.l,
+    overflow: 'hidden',
+    backgroundColor: '#F3F4F6',
+  },
+  price: {
+    marginLeft: 'auto',
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: '600',
+    color: colors.danger,
+  },
+});

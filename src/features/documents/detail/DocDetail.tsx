@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PageNames } from '#/api/analytics';
+import type { Id } from '#/api/catalogue/Id';
+import { IntegralUrlPrefix } from '#/api/clientConfig';
+import { PD_20 } from '#/core/layout';
+import { stores } from '#/core/stores';
+import { useUserStore } from '#/core/useStores';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { Page } from '#/ui/page/Page';
+import { Figure, PayBar, PriceLine } from '#/ui/page/PayBar';
+import { useVisit } from '#/ui/page/useVisit';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { DocItem } from '../DocItem';
+import { DocSheet } from './DocSheet';
+import { offerOf } from './offerOf';
+import { useDocument } from './useDocument';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    docdetail: { id?: Id };
+  }
+}
+
+export function DocDetail({ route: { params } }: ScreenProps<'docdetail'>) {
+  useVisit(PageNames.DocDetail, params.id);
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <Document
+      key={`${params.id} ${attempt}`}
+      id={params.id}
+      onRefresh={() => setAttempt(attempt + 1)}
+    />
+  );
+}
+
+const Document = observer(function Document({ id, onRefresh }: { id?: Id; onRefresh: () => void }) {
+  const { info, integral } = useUserStore();
+  const { doc, related, status, reload } = useDocument(id);
+
+  const header = <HeaderV2 left title={doc?.title ?? ''} />;
+  if (!doc) return <Page header={header} status={status} onRefresh={onRefresh} />;
+
+  const offer = offerOf(doc, info ? integral : null);
+  const goto = () => {
+    const { title, points, cover } = doc;
+    if (offer?.action === 'login') void stores.onePassStore.login('', reload);
+    else if (offer?.action === 'earn') newRouteTo(`${IntegralUrlPrefix()}/mission`);
+    else RootNavigation.navigate('docconfirm', { id: doc.id, title, points, cover });
+  };
+
+  return (
+    <Page header={header}>
+      <ScrollView>
+        <DocSheet doc={doc} offer={offer} onAccept={goto} />
+        <Text style={styles.heading}>更多热门文档</Text>
+        {related.map((other) => (
+          <DocItem
+            key={other.id}
+            data={other}
+            onPress={() => newRouteTo(`docdetail?id=${other.id}`, false)}
+          />
+        ))}
+      </ScrollView>
+      {offer ? (
+        <PayBar label={offer.footButton} onPress={goto}>
+          <PriceLine>
+            支付：<Figure>{doc.points ?? 0}</Figure> 积分
+          </PriceLine>
+          <Text style={styles.note}>{offer.note}</Text>
+        </PayBar>
+      ) : (
+        <BottomSafeSpacer />
+      )}
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: {
+    marginTop: PD_20,
+    marginLeft: PD_20,
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: '600',
+    color: colors.title,
+  },
+  note: { fontSize: 12, lineHeight: 17, color: colors.faint },
+});

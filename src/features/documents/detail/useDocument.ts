@@ -1,0 +1,39 @@
+import { reaction } from 'mobx';
+import { useEffect, useEffectEvent } from 'react';
+import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
+import { events } from '#/core/events';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import type { DocInfo, DocSummary } from '../records';
+
+/** A document and its relatives. It is asked for again whenever it may have become the student's. */
+export function useDocument(id?: Id) {
+  const onFail = toast.error;
+  const { data: doc, status, reload } = useLoadedOnce(id, api.getDocDetail<DocInfo>, { onFail });
+  const related = useLoadedOnce(id, api.getDocRecommendList<DocSummary[]>, { onFail }).data ?? [];
+
+  const init = useEffectEvent(reload);
+  useEffect(() => {
+    const { userStore } = stores;
+    return reaction(
+      () => [userStore.info, userStore.integral],
+      () => init(),
+    );
+  }, []);
+  // A free document changes no balance.
+  useEffect(
+    () => events.on('exchangeDoc', (event) => String(event.id) === String(id) && init()),
+    [id],
+  );
+
+  const images = doc?.images;
+  useEffect(() => {
+    stores.imageStore.clear();
+    if (images) stores.imageStore.addAll(images);
+    return () => stores.imageStore.clear();
+  }, [images]);
+
+  return { doc, related, status: status === 'success' && !doc ? 'error' : status, reload };
+}

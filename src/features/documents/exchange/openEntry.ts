@@ -1,0 +1,14 @@
+import { toast } from '#/core/toast';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { isSet } from '../isSet';
+import type { DocExchangeEntry } from '../records';
+
+const ON_OFFER = 10;
+
+export function openEntry({ is_deleted, doc_status, url, title }: DocExchangeEntry) {
+  if (isSet(is_deleted) || Number(doc_status) !== ON_OFFER) {
+    toast.info('感谢关注，该资料已下架，\r\n兑换积分已退回至您的账户');
+  } else {
+    RootNavigation.navigate('docread', { url, title });
+  }
+}

@@ -1,0 +1,47 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Avatar } from '#/account/profile/Avatar';
+import { VipImage } from '#/api/levelImages';
+import { BaseStyle, PD_20 } from '#/core/layout';
+import { numberFormat } from '#/core/numberFormat';
+import { Text } from '#/ui/text/Text';
+import { spaces } from '#/ui/theme';
+import type { LevelRankEntry } from './loadLevels';
+import { levelOf } from './memberLevels';
+import { night } from './night';
+
+export function RankItem({ rank, avatar, level_id, username, contribute }: LevelRankEntry) {
+  return (
+    <View style={[BaseStyle.row, styles.row]}>
+      <Text style={styles.rank}>{numberFormat(rank)}</Text>
+      <View>
+        <Avatar uri={avatar} size={44} />
+        <Image
+          source={VipImage[levelOf(level_id).level]}
+          resizeMode="contain"
+          style={styles.badge}
+        />
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {username}
+      </Text>
+      <Text style={styles.label}>
+        贡献值 <Text style={styles.value}>{numberFormat(contribute)}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: spaces.m,
+    height: 80,
+    marginHorizontal: PD_20,
+    borderBottomWidth: 1,
+    borderColor: night.card,
+  },
+  rank: { minWidth: 22, fontSize: 16, fontWeight: '600', color: night.faint, textAlign: 'center' },
+  badge: { position: 'absolute', right: -5, bottom: -2, width: 20, height: 20 },
+  name: { flexShrink: 1, maxWidth: 100, fontSize: 15, color: night.text },
+  label: { marginLeft: 'auto', fontSize: 12, color: night.faint },
+  value: { fontSize: 15, fontWeight: '600', color: night.gold },
+});

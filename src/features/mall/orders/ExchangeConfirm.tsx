@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { api } from '#/api/catalogue';
+import { stores } from '#/core/stores';
+import { toast } from '#/core/toast';
+import { useUserStore } from '#/core/useStores';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import type { ScreenProps } from '#/navigation/screenProps';
+import { useSubmit } from '#/ui/dialogs/useSubmit';
+import { LoadingView } from '#/ui/page/LoadingView';
+import { Page } from '#/ui/page/Page';
+import { Figure, PayBar, PriceLine } from '#/ui/page/PayBar';
+import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
+import { colors } from '#/ui/theme';
+import { AddressRow } from './AddressRow';
+import { GoodsBlock } from './GoodsBlock';
+import type { ConfirmInfo } from './records';
+import { useChosenAddress } from './useChosenAddress';
+import { type Order, useOrderInfo } from './useOrderInfo';
+
+declare module '#/navigation/screenProps' {
+  interface RouteParams {
+    /** The mall's web pages spell it so. */
+    comfirm: Order;
+  }
+}
+
+/** The last look before points are spent on goods. Nothing of one order or student outlives it. */
+export const ExchangeConfirm = observer(function ExchangeConfirm({
+  route,
+}: ScreenProps<'comfirm'>) {
+  const { goods_id, number } = route.params;
+  const { info } = useUserStore();
+  return (
+    <Confirmation key={`${info?.id_guest} ${goods_id} ${number}`} order={{ goods_id, number }} />
+  );
+});
+
+const Confirmation = observer(function Confirmation({ order }: { order: Order }) {
+  const { data: orderInfo, status, reload } = useOrderInfo(order);
+  const goods = orderInfo?.goods_info;
+  const isPhysical = Number(goods?.goods_type) === 1;
+  const shipping = useChosenAddress('loaded');
+  const navigation = useNavigation();
+  const whenOnTop = useWhenOnTop();
+
+  const { submit: jumpConfirm } = useSubmit(async () => {
+    // The button is still there while the success slides in over it.
+    if (!goods || !navigation.isFocused()) return;
+    const address_id = shipping.address?.id;
+    if (isPhysical && !address_id) return toast.info('请选择收货地址!');
+    const { code, message, data } = await api.getExchangesecond<ConfirmInfo>(
+      isPhysical ? { ...order, address_id } : order,
+    );
+    if (code !== 0 || !data) return toast.error(message);
+    void stores.userStore.updateUserIntegral();
+    whenOnTop(() => RootNavigation.navigate('ordersuccess', { confirmInfo: data, orderInfo }));
+  });
+
+  const price = goods && (
+    <PriceLine>
+      共<Figure>{goods.goods_number}</Figure>件，小计：<Figure>{orderInfo.total_integral}</Figure>{' '}
+      积分
+    </PriceLine>
+  );
+  return (
+    <Page title="订单确认">
+      <View style={styles.body}>
+        {status === 'error' && (
+          <LoadingView loadingStatus="error" failureTop={160} onRefresh={reload} />
+        )}
+        {goods && (
+          <GoodsBlock picture={goods.goods_image} name={goods.goods_name} nameLines={3}>
+            {price}
+          </GoodsBlock>
+        )}
+        {isPhysical && <AddressRow {...shipping} />}
+      </View>
+      <PayBar label="确认兑换" isDimmed={!goods} onPress={() => void jumpConfirm()}>
+        {price}
+      </PayBar>
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({ body: { flex: 1, backgroundColor: colors.page } });

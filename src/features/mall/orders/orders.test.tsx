@@ -1,0 +1,152 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { post } from '#/api/client/post';
+import { createStores } from '#/app/createStores';
+import { stores } from '#/core/stores';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { AddressList } from '../addresses/AddressList';
+import type { AddressCallBack } from '../addresses/addressRules';
+import { ExchangeConfirm } from './ExchangeConfirm';
+import { RewardReceive } from './RewardReceive';
+
+jest.mock('#/api/client/post');
+jest.mock('#/ui/page/HeaderV2', () => ({ HeaderV2: () => null }));
+jest.mock('#/ui/page/BottomSafeSpacer', () => ({ BottomSafeSpacer: () => null }));
+jest.mock('#/ui/lists/AppleStyleSwipeableRow', () => ({ AppleStyleSwipeableRow: 'Row' }));
+const mockNavigation = {
+  isFocused: jest.fn(),
+  addListener: jest.fn(),
+  canGoBack: () => true,
+  goBack: jest.fn(),
+};
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+
+const HOME = { id: 1, receiver_name: '家', address: '汉口路', is_default: 1 };
+const NEW = { id: 9, receiver_name: '新', is_default: 0 };
+const PHYSICAL = { goods_info: { goods_type: '1' } };
+const ORDER = { goods_id: '1', number: '2' };
+
+const navigate = jest.spyOn(RootNavigation, 'navigate');
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const sent = (name: string) =>
+  jest
+    .mocked(post)
+    .mock.calls.filter(([path]) => path.endsWith(name))
+    .map(([, fields]) => fields);
+const order = (params = ORDER) => <ExchangeConfirm route={{ key: 'a', name: 'comfirm', params }} />;
+
+/** Every answer takes a second. Order information comes with a refusal, which doesn't count. */
+function serve(exchangefirst: object | null, addresses: object[]) {
+  const answers: Record<string, unknown> = { exchangefirst, addresses };
+  jest.mocked(post).mockImplementation((path) => {
+    const name = path.split('/').pop() ?? '';
+    const answer = {
+      code: Number(name === 'exchangefirst'),
+      message: '',
+      data: name in answers ? answers[name] : {},
+    };
+    return new Promise((resolve) => setTimeout(resolve, 1000, answer));
+  });
+}
+
+async function tapTwice(name: string) {
+  fireEvent.press(screen.getByText(name));
+  fireEvent.press(screen.getByText(name));
+  await wait(1000);
+}
+
+function chooseNew() {
+  fireEvent.press(screen.getByText('请填写收货地址'));
+  const [, params] = navigate.mock.lastCall ?? [];
+  act(() => (params as { callBack: AddressCallBack }).callBack(NEW));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers().clearAllTimers();
+  jest.clearAllMocks();
+  mockNavigation.isFocused.mockReturnValue(true);
+  createStores();
+});
+
+test.each([
+  ['physical goods', PHYSICAL, [HOME], [{ ...ORDER, address_id: 1 }]],
+  ['physical goods without an address', PHYSICAL, [], []],
+  ['virtual goods', { goods_info: { goods_type: 2 } }, [HOME], [ORDER]],
+  ['refused information', {}, [HOME], []],
+])(
+  '%s: nothing is sent before the information, and at most one request after it',
+  async (_, info, addresses, requests) => {
+    serve(info, addresses);
+    render(order());
+    await tapTwice('确认兑换');
+    expect(sent('exchangesecond')).toEqual([]);
+    await tapTwice('确认兑换');
+    expect(sent('exchangesecond')).toEqual(requests);
+    expect(navigate).toHaveBeenCalledTimes(requests.length);
+  },
+);
+
+test('other goods wait for their own information, and a deleted address is not used', async () => {
+  serve(PHYSICAL, [HOME]);
+  render(order());
+  await wait(1000);
+  screen.rerender(order({ ...ORDER, goods_id: '2' }));
+  await tapTwice('确认兑换');
+  void stores.userStore.deleteAddress(1);
+  await wait(1000);
+  await tapTwice('确认兑换');
+  expect(screen.getByText('请填写收货地址')).toBeTruthy();
+  expect(sent('exchangesecond')).toEqual([]);
+});
+
+test('a late default leaves the chosen address, and who leaves gets the balance but no success', async () => {
+  serve(PHYSICAL, [HOME]);
+  let answer = () => {};
+  const list = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const server = jest.mocked(post).getMockImplementation() ?? post;
+  jest.mocked(post).mockImplementation(async (path, fields) => {
+    if (path.endsWith('addresses')) await list;
+    return server(path, fields);
+  });
+  render(order());
+  await wait(1000);
+  chooseNew();
+  answer();
+  await wait(1000);
+
+  fireEvent.press(screen.getByText('确认兑换'));
+  mockNavigation.isFocused.mockReturnValue(false);
+  await wait(1000);
+  expect(sent('exchangesecond')).toEqual([{ ...ORDER, address_id: 9 }]);
+  expect(sent('sign/detail')).toHaveLength(1);
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['editaddress']);
+});
+
+test('a reward is claimed once, also while the screen takes its leave', async () => {
+  serve(null, [HOME]);
+  render(<RewardReceive route={{ key: 'a', name: 'gift', params: { id: '3' } }} />);
+  await wait(1000);
+  chooseNew();
+  await tapTwice('确认领取');
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  await tapTwice('确认领取');
+  expect(sent('materialReceive')).toEqual([{ id: '3', address_id: 9 }]);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('the chooser says nothing while it loads, and hands back once', async () => {
+  serve(null, [HOME]);
+  const callBack = jest.fn();
+  mockNavigation.goBack.mockImplementationOnce(() =>
+    mockNavigation.isFocused.mockReturnValue(false),
+  );
+  render(<AddressList route={{ key: 'a', name: 'address', params: { callBack } }} />);
+  expect(screen.queryByText('您还没有添加收货地址')).toBeNull();
+  await wait(1000);
+  await tapTwice('汉口路');
+  expect(callBack.mock.calls).toEqual([[HOME]]);
+});
