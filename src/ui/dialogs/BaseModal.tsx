@@ -15,10 +15,11 @@ type Props = {
   onClose: () => void;
   /** With it the sheet has a button at its foot. */
   onConfirm?: () => void;
-  title?: string;
+  title?: ReactNode;
   confirmText?: string;
   /** Each sheet that a screen has gets a lock of its own. */
   lockName?: string;
+  liftForKeyboard?: boolean;
   children?: ReactNode;
 };
 
@@ -30,12 +31,19 @@ export const BaseModal = memo(function BaseModal({
   title = '选择年份',
   confirmText = '确定',
   lockName = 'base-modal',
+  liftForKeyboard,
   children,
 }: Props) {
   useModalLock(lockName, isVisible);
 
   return (
-    <Layer isOpen={isVisible} motion="rise" onBackdrop={onClose} onBack={onClose}>
+    <Layer
+      isOpen={isVisible}
+      motion="rise"
+      liftForKeyboard={liftForKeyboard}
+      onBackdrop={onClose}
+      onBack={onClose}
+    >
       <View style={styles.sheet}>
         <View style={styles.header}>
           <Text numberOfLines={1} style={styles.title}>

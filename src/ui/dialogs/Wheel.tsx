@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useScrollPhases } from '../scroll/useScrollPhases';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
@@ -14,8 +14,13 @@ type Props = {
   onIndex: (index: number) => void;
   /** The row in the middle while the student turns it; null when that is over. */
   onPass?: (row: number | null) => void;
+  /** A drag begins, or a row is tapped, be it the chosen one. */
+  onTouch?: () => void;
+  /** In place of the plain text. */
+  renderRow?: (option: string, row: number) => ReactNode;
+  bandStyle?: StyleProp<ViewStyle>;
   rowHeight?: number;
-  /** How many rows are seen, an odd number. */
+  /** How many rows are seen; with other than an odd number the outer ones are cut. */
   rows?: number;
   /** Where a drag between two rows ends: see `wheelRow`. */
   rounding?: 'nearest' | 'drag';
@@ -29,6 +34,9 @@ export function Wheel({
   index,
   onIndex,
   onPass,
+  onTouch,
+  renderRow,
+  bandStyle,
   rowHeight = 42,
   rows = 5,
   rounding = 'nearest',
@@ -47,6 +55,7 @@ export function Wheel({
   const { phases, scrollTo } = useScrollPhases({
     onDragBegin: () => {
       isDragged.current = true;
+      onTouch?.();
     },
     onSettled: () => {
       const turned = offset.current / rowHeight;
@@ -95,23 +104,28 @@ export function Wheel({
             key={row}
             role="option"
             aria-selected={row === chosen}
-            onPress={() => choose(row)}
+            onPress={() => {
+              onTouch?.();
+              choose(row);
+            }}
             style={[styles.row, { height: rowHeight }]}
           >
-            <Text
-              numberOfLines={1}
-              style={[
-                { fontSize, color: colors.faint },
-                Math.abs(row - middle) > 1 && styles.far,
-                row === middle && { color: activeColor },
-              ]}
-            >
-              {option}
-            </Text>
+            {renderRow?.(option, row) ?? (
+              <Text
+                numberOfLines={1}
+                style={[
+                  { fontSize, color: colors.faint },
+                  Math.abs(row - middle) > 1 && styles.far,
+                  row === middle && { color: activeColor },
+                ]}
+              >
+                {option}
+              </Text>
+            )}
           </Touchable>
         ))}
       </ScrollView>
-      <View style={[styles.band, { top: beside, height: rowHeight }]} />
+      <View style={[styles.band, { top: beside, height: rowHeight }, bandStyle]} />
     </View>
   );
 }

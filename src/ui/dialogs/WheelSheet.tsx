@@ -16,7 +16,7 @@ type Column = {
 
 type Props = Pick<
   ComponentProps<typeof Wheel>,
-  'rowHeight' | 'rounding' | 'fontSize' | 'activeColor'
+  'rowHeight' | 'rows' | 'rounding' | 'fontSize' | 'activeColor'
 > & {
   isVisible: boolean;
   columns: readonly Column[];

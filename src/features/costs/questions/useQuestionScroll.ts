@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { clock } from '#/core/clock';
+import { adaptW } from '#/core/layout';
+import { topOf } from '#/ui/scroll/topOf';
+import { type PageScroller, TOP_BAR } from '../CostPage';
+import { AutoScroll } from './AutoScroll';
+
+const ROOM_ABOVE = TOP_BAR + adaptW(6);
+
+/** Scrolls the questionnaire to its blocks, each known by a key. */
+export function useQuestionScroll() {
+  const page = useRef<PageScroller>(null);
+  const [tops] = useState(() => new Map<string, () => number>());
+  const [auto] = useState(
+    () => new AutoScroll((y) => page.current?.scrollTo({ y, animated: false })),
+  );
+  useEffect(() => () => auto.stop(), [auto]);
+
+  const scrollToKey = (key: string) => {
+    if (page.current) auto.scrollTo((tops.get(key)?.() ?? 0) - ROOM_ABOVE);
+  };
+
+  return {
+    page,
+    scrollToKey,
+    afterwards: (run: () => void) => auto.afterwards(run),
+    onScroll: (offset: number) => {
+      auto.offset = offset;
+    },
+    /** A block's `onLayout`. */
+    place:
+      (key: string) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        tops.set(key, () => topOf(nativeEvent) ?? nativeEvent.layout.y);
+      },
+    /** Two frames let the choice be drawn first. */
+    scrollSoon: (key: string, pause: number) =>
+      requestAnimationFrame(() =>
+        requestAnimationFrame(() => clock.after(pause, () => scrollToKey(key))),
+      ),
+  };
+}
