@@ -22,7 +22,7 @@ function feeFilter({
   edu_fee_min,
   edu_fee_max,
 }: Fields): (programme: Programme) => boolean {
-  if (edu_fee_min || edu_fee_max) {
+  if (Number(edu_fee_min) || Number(edu_fee_max)) {
     const [least, most] = [Number(edu_fee_min || 0), Number(edu_fee_max) || Infinity];
     return (programme) => yearlyFee(programme) >= least && yearlyFee(programme) <= most;
   }

@@ -5,9 +5,12 @@ import { containsWord } from './containsWord.ts';
 import { placeInList } from './placeInList.ts';
 import { inRankBand } from './rankBand.ts';
 
+/** What area 1332 stands for: Canada and Ireland. */
+const OTHER_REGIONS = '14,15';
+
 /** What the filter's region and ranking let through. Programmes and cases are chosen by it too. */
 export function universityFilter(fields: Fields): (university: University) => boolean {
-  const isInArea = anyOf(fields.area_id);
+  const isInArea = anyOf(String(fields.area_id ?? '').replace(/\b1332\b/, OTHER_REGIONS));
   const isInBand = inRankBand(fields);
   return (university) => isInArea(university.region.id) && isInBand(university);
 }

@@ -9,6 +9,8 @@ export type ListRequirement =
 /** Too young to stand in the strictest lists with a mark. */
 const JUDGED_ONE_BY_ONE = ['南方科技大学', '上海科技大学'];
 const FORGOTTEN = ['首都师范大学', '湘潭大学'];
+/** They take nobody from the lowest tier. */
+const CHOOSIEST = ['Oxford', 'Cambridge'];
 /** The strictest lists end at this place among Chinese universities. */
 const LAST_RANK = 112;
 
@@ -20,10 +22,13 @@ export const keepsList = ({ university }: Programme) =>
 export function listRequirement(programme: Programme, home: HomeUniversity): ListRequirement {
   const harder = HARDER[home.tier];
   if (!keepsList(programme) || harder === undefined) return { kind: 'unlisted' };
-  if (programme.university.qs <= 30) {
+  const { qs, abbr } = programme.university;
+  if (CHOOSIEST.includes(abbr) && home.tier === '普通本科') return { kind: 'refused' };
+  if (qs <= 30) {
     if (home.rank > LAST_RANK) return { kind: 'refused' };
     if (FORGOTTEN.includes(home.name)) return { kind: 'unlisted' };
     if (JUDGED_ONE_BY_ONE.includes(home.name)) return { kind: 'accepted', score: 0 };
   }
-  return { kind: 'accepted', score: programme.average + harder };
+  // Further down the ranking the lists ask for less than those bring who get in.
+  return { kind: 'accepted', score: programme.average + harder - (qs > 70 ? 5 : 0) };
 }

@@ -3,7 +3,7 @@ import { adaptW, BASE_COLOR } from '#/core/layout';
 import { reportCount } from '../count/reportCount';
 import { CHIP_WIDTH, type PanelKind, PanelKindContext } from '../frame/PanelKind';
 
-const REPORT: PanelKind = {
+export const REPORT: PanelKind = {
   blue: BASE_COLOR,
   chosenFill: '#EEF5FF',
   chip: { backgroundColor: 'white', boxShadow: '0 1px 6px #2C5AA029' },

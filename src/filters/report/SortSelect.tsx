@@ -19,7 +19,7 @@ const ICONS = {
 } satisfies Record<string, Icon>;
 
 type Id = number | string;
-export type SortOption = { id: Id; name: string; icon: keyof typeof ICONS };
+export type SortOption = { id: Id; name: string; icon?: keyof typeof ICONS };
 
 type Props = {
   /** The current one. */
@@ -28,12 +28,12 @@ type Props = {
   onConfirm: (id: Id, name: string) => void;
 };
 
-/** The orders of a report. A tap on one is all it takes, on the current one too. */
+/** The orders of a list. A tap on one is all it takes, on the current one too. */
 export const SortSelect = ({ sort = '', sortList = [], onConfirm }: Props) =>
   sortList.map(({ id, name, icon }) => {
     const isCurrent = String(id) === String(sort);
     const color = isCurrent ? BASE_COLOR : colors.title;
-    const SortIcon = ICONS[icon];
+    const SortIcon = icon && ICONS[icon];
     return (
       <Touchable
         key={id}
@@ -42,7 +42,7 @@ export const SortSelect = ({ sort = '', sortList = [], onConfirm }: Props) =>
         onPress={() => onConfirm(id, name)}
         style={styles.row}
       >
-        <SortIcon size={18} color={color} />
+        {SortIcon && <SortIcon size={18} color={color} />}
         <Text style={[styles.name, { color }]}>{name}</Text>
       </Touchable>
     );

@@ -1,0 +1,53 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ApiResponse } from '#/api/types';
+import { toast } from '#/core/toast';
+import type { LoadingStatus } from '#/ui/page/LoadingView';
+
+/** A board by the student's newest choice. The one before stays until the answer is there. */
+export class BoardLoader<Query, Data> {
+  status: LoadingStatus = 'loading';
+  /** What `data` answers. */
+  applied: Query;
+  data: Data | null = null;
+  private readonly ask: (query: Query) => Promise<ApiResponse<Data>>;
+  private turn = 0;
+  private showsWaiting = false;
+
+  constructor(first: Query, ask: (query: Query) => Promise<ApiResponse<Data>>) {
+    this.applied = first;
+    this.ask = ask;
+    makeAutoObservable<this, 'ask' | 'turn' | 'showsWaiting'>(
+      this,
+      { applied: observableRef, data: observableRef, ask: false, turn: false, showsWaiting: false },
+      { autoBind: true },
+    );
+  }
+
+  async load(query = this.applied, { showsWaiting = false } = {}) {
+    this.leave();
+    const { turn } = this;
+    this.showsWaiting = showsWaiting;
+    if (showsWaiting) toast.loading('加载中...');
+    const answer = await this.ask(query);
+    if (turn === this.turn) this.take(query, answer);
+  }
+
+  /** Nobody waits for what is on its way. */
+  leave() {
+    this.turn += 1;
+    if (this.showsWaiting) toast.hide();
+    this.showsWaiting = false;
+  }
+
+  private take(query: Query, { code, message, data }: ApiResponse<Data>) {
+    this.leave();
+    if (code !== 0) {
+      this.status = 'error';
+      toast.error(message);
+      return;
+    }
+    this.status = 'success';
+    this.applied = query;
+    this.data = data;
+  }
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { ClickTypes } from '#/api/analytics';
+import type { Id } from '#/api/catalogue/Id';
+import { BaseStyle, PD_20 } from '#/core/layout';
+import { toQueryString } from '#/core/queryString';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import type { FooterRecord } from '#/ui/detail/footerRecord';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
+import { RankedLogo } from '../RankedLogo';
+import type { BoardRow } from './topBoards';
+
+export const ROW_HEIGHT = 63;
+export const GOLD = '#CE954A';
+
+type Props = { row: BoardRow; rank?: Id | null; record: FooterRecord };
+
+/** A programme on a yearly board. */
+export function DetailItem({
+  row: { major_aply: id, logo, major_name, major_ename },
+  rank,
+  record,
+}: Props) {
+  const open = () => {
+    record(ClickTypes.MajorDetail, { related_id: id });
+    newRouteTo(`major?${toQueryString({ id })}`);
+  };
+  return (
+    <Touchable onPress={open} style={[styles.row, BaseStyle.bottomLine]}>
+      <RankedLogo logo={logo} size={33} />
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={styles.name}>
+          {major_name}
+        </Text>
+        <Text numberOfLines={1} style={styles.ename}>
+          {major_ename}
+        </Text>
+      </View>
+      <Text allowFontScaling={false} style={[styles.rank, Number(rank) <= 3 && styles.top]}>
+        {Number(rank) || ''}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: PD_20,
+  },
+  names: { flex: 1 },
+  name: { fontSize: 16, lineHeight: 22, color: colors.title },
+  ename: { fontSize: 12, lineHeight: 17, color: colors.faint },
+  rank: { fontSize: 30, fontWeight: 'bold', fontVariant: ['tabular-nums'], color: '#c5c5c5' },
+  top: { color: GOLD },
+});

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import type { ApiResponse } from '#/api/types';
+import { BoardLoader } from './BoardLoader';
+
+/** A screen's board, asked for when it opens. The screen must be an observer. */
+export function useBoard<Query, Data>(
+  first: Query,
+  ask: (query: Query) => Promise<ApiResponse<Data>>,
+) {
+  const [board] = useState(() => new BoardLoader(first, ask));
+  useEffect(() => {
+    void board.load();
+    return board.leave;
+  }, [board]);
+  return board;
+}

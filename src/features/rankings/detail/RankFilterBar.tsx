@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { PD_14, WIDTH } from '#/core/layout';
+import { FilterTab } from '#/ui/dialogs/FilterTab';
+import { CircleX, Search } from '#/ui/icons';
+import { Touchable } from '#/ui/Touchable';
+import { colors, radii } from '#/ui/theme';
+import { HEADER_HEIGHT } from '../RankHeader';
+import { BANNER_HEIGHT } from './RankBanner';
+
+export const SEARCH_ROW_HEIGHT = 64;
+/** From this offset on the bar stays under the header. */
+export const PIN_OFFSET = BANNER_HEIGHT - HEADER_HEIGHT;
+
+type Props = {
+  scrollY: SharedValue<number>;
+  keyword: string;
+  onFilterList: (keyword: string) => void;
+  hasFilter: boolean;
+  countryName: string;
+  countryShow: boolean;
+  onCountryOpen: () => void;
+  /** The row of classes. */
+  children?: ReactNode;
+};
+
+/** It lies over the list and not in it: whatever happens to the rows, the box keeps its focus. */
+export function RankFilterBar({ scrollY, keyword, onFilterList, children, ...region }: Props) {
+  const underBanner = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.max(0, PIN_OFFSET - scrollY.get()) }],
+  }));
+  return (
+    <Animated.View style={[styles.bar, underBanner]}>
+      {children}
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <Search size={16} color={colors.faint} />
+          <TextInput
+            value={keyword}
+            onChangeText={onFilterList}
+            placeholder="请输入想要搜索的目标院校"
+            placeholderTextColor={colors.faint}
+            returnKeyType="done"
+            autoCorrect={false}
+            allowFontScaling={false}
+            style={styles.input}
+          />
+          {keyword !== '' && (
+            <Touchable aria-label="清空" onPress={() => onFilterList('')} style={styles.clear}>
+              <CircleX size={18} color={colors.white} fill="#B4B9C2" />
+            </Touchable>
+          )}
+        </View>
+        {region.hasFilter && (
+          <FilterTab
+            title={region.countryName}
+            isOpen={region.countryShow}
+            onPress={region.onCountryOpen}
+            look={{ fontSize: 14, titleColor: colors.title, cell: styles.region }}
+          />
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: HEADER_HEIGHT, width: WIDTH, backgroundColor: colors.page },
+  row: { height: SEARCH_ROW_HEIGHT, flexDirection: 'row', padding: PD_14, paddingBottom: 10 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    borderRadius: radii.m,
+    backgroundColor: colors.white,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingHorizontal: 8,
+    paddingVertical: 0,
+    fontSize: 14,
+    color: colors.title,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  clear: { padding: 10 },
+  region: { maxWidth: 110, paddingLeft: 12 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { contentUrl } from '#/core/contentUrl';
+import { TrendingDown, TrendingUp } from '#/ui/icons';
+import { Picture } from '#/ui/pictures/Picture';
+import { Text } from '#/ui/text/Text';
+import { colors, radii } from '#/ui/theme';
+import type { RankRow } from '../records';
+
+const MEDALS = [
+  { picture: 'topOneBg', tint: '#FFDED1' },
+  { picture: 'topTwoBg', tint: '#FFE2C4' },
+  { picture: 'topThreeBg', tint: '#FBEEE1' },
+];
+
+/** The corner of a row's card: its place, and how that has changed. */
+export function RankMark({ row: { rank, rank_alias, change_rank } }: { row: RankRow }) {
+  const medal = MEDALS[Number(rank) - 1];
+  const { picture, tint } = medal ?? {
+    picture: Number(rank) >= 100 ? 'topFourBgLong' : 'topFourBg',
+    tint: '#E6EFFF',
+  };
+  return (
+    <View style={styles.mark}>
+      <View
+        style={[styles.strip, { backgroundImage: `linear-gradient(90deg, ${tint}, ${tint}00)` }]}
+      />
+      <View style={styles.badge}>
+        <Picture
+          source={contentUrl(`orv-app/rankv2/${picture}.png`)}
+          contentFit="fill"
+          style={StyleSheet.absoluteFill}
+        />
+        <Text style={[styles.rank, medal && styles.onMedal]}>{rank_alias || rank}</Text>
+      </View>
+      {change_rank != null && <Change places={Number(change_rank)} />}
+    </View>
+  );
+}
+
+function Change({ places }: { places: number }) {
+  if (!places) return <View style={styles.dash} />;
+  const [Icon, color] = places > 0 ? [TrendingUp, '#FF701A'] : [TrendingDown, colors.good];
+  return (
+    <View style={styles.change}>
+      <Icon size={11} strokeWidth={2.5} color={color} />
+      <Text style={[styles.places, { color }]}>{Math.abs(places)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', top: 0, left: 0, height: 17, flexDirection: 'row', gap: 5 },
+  strip: { position: 'absolute', width: 120, height: 17, borderTopLeftRadius: radii.m },
+  badge: { minWidth: 50, height: 22, marginTop: -4 },
+  rank: {
+    paddingHorizontal: 9,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '#1B3F8F',
+  },
+  onMedal: { color: colors.white },
+  dash: { alignSelf: 'center', width: 8, height: 2, backgroundColor: '#B4B9C2' },
+  change: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  places: { fontSize: 11, lineHeight: 17, fontWeight: '500' },
+});

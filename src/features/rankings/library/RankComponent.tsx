@@ -1,0 +1,141 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
+import type { Id } from '#/api/catalogue/Id';
+import { ShareUrlPrefix } from '#/api/clientConfig';
+import { clock } from '#/core/clock';
+import { contentUrl } from '#/core/contentUrl';
+import { WIDTH } from '#/core/layout';
+import { toQueryString } from '#/core/queryString';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { Pager, type PagerHandle } from '#/ui/lists/Pager';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { useVisit } from '#/ui/page/useVisit';
+import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { colors } from '#/ui/theme';
+import { RankHeader } from '../RankHeader';
+import type { Dimension, RankFilterOption } from '../records';
+import { useIsScrolledTo } from '../useIsScrolledTo';
+import { CategoryBar } from './CategoryBar';
+import { OptionPanel } from './OptionPanel';
+import { RankList } from './RankList';
+import { RankStore } from './RankStore';
+import { RankTopComponent } from './RankTopComponent';
+import { type CategoryId, choiceOf, filterDatas } from './rankFilters';
+import { PIN_OFFSET, PINNING_TAKES } from './sizes';
+import { useLibrary } from './useLibrary';
+import { useListsInStep } from './useListsInStep';
+
+const PAGE = PageNames.RankV2;
+
+function goDetail(id: Id) {
+  newRouteTo(`rankdetail?${toQueryString({ id })}`);
+  void postClick(EventTypes.ButtonEvent, PAGE, { f_related_id: id }, ClickTypes.RankDetail, {
+    related_id: id,
+  });
+}
+
+/** The library: the newest rankings over a list for each category. */
+export const RankComponent = observer(function RankComponent() {
+  const record = useVisit(PAGE);
+  const [store] = useState(() => new RankStore());
+  const { newest, options, lists, refresh } = useLibrary(store);
+  const shownIndex = filterDatas.findIndex(({ id }) => id === store.selectFilterIds);
+  const { scrollers, scrollY, scrollToSection } = useListsInStep(shownIndex);
+  const withList = useAnimatedStyle(() => ({ transform: [{ translateY: -scrollY.get() }] }));
+  const pager = useRef<PagerHandle>(null);
+
+  useFocusEffect(useCallback(() => store.close, [store]));
+  const cancelPinning = useRef(() => {});
+  useEffect(() => () => cancelPinning.current(), []);
+
+  const onCategory = (id: CategoryId, index: number) => {
+    void postClick(EventTypes.ButtonEvent, PAGE, { f_related_id: store.selectFilterIds });
+    store.setCurrentTab(id);
+    pager.current?.setPage(index);
+    cancelPinning.current();
+    cancelPinning.current = clock.after(PINNING_TAKES, () => scrollToSection(true, index));
+  };
+  const onPage = (index: number, changed: boolean) => {
+    const category = filterDatas[index];
+    if (!category) return;
+    if (category.id !== store.selectFilterIds) store.setCurrentTab(category.id);
+    if (changed) scrollToSection(false, index);
+  };
+  const recordFilter = () => record(ClickTypes.Filter, { module_name: '筛选' });
+  const onTitle = (dimension: Dimension) => {
+    recordFilter();
+    store.tapTitle(dimension, scrollY.get() >= PIN_OFFSET ? 0 : PINNING_TAKES);
+    scrollToSection();
+  };
+  const onOption = (option: RankFilterOption) => {
+    store.updateInfo(choiceOf(store.values, option), store.selectFilterIds);
+    store.close();
+    recordFilter();
+    scrollToSection(false);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Pager ref={pager} onSettled={onPage}>
+        {([0, 1, 2] as const).map((index) => (
+          <RankList
+            key={index}
+            list={lists[index]}
+            scroller={scrollers[index]}
+            canScroll={!store.show}
+            goDetail={goDetail}
+            onRefresh={refresh}
+          />
+        ))}
+      </Pager>
+      {/* In an animated style, browsers wouldn't understand "box-none". */}
+      <Animated.View pointerEvents="box-none" style={[styles.block, withList]}>
+        <RankTopComponent list={newest} goDetail={goDetail} />
+        <CategoryBar store={store} scrollY={scrollY} onCategory={onCategory} onTitle={onTitle} />
+      </Animated.View>
+      <OptionPanel store={store} options={options} onOption={onOption} />
+      <Header scrollY={scrollY} />
+      <BottomSafeSpacer backgroundColor={colors.page} />
+    </View>
+  );
+});
+
+function Header({ scrollY }: { scrollY: SharedValue<number> }) {
+  const isScrolled = useIsScrolledTo(scrollY, 101);
+  return (
+    <RankHeader
+      isSolid={isScrolled}
+      hasButtons={isScrolled}
+      ground="orv-app/rankv2/halfBG.png"
+      pageInfo={{ page: PAGE }}
+      share={{
+        shareIcon: contentUrl('orv-app/rankv2/rank-share-icon.png'),
+        shareText: '点击查看排名库列表',
+        shareTitle: 'Orvane留学排名库',
+        shareLink: `${ShareUrlPrefix()}/rank/bx/bx/1`,
+        shareWXMinPath: '/subpages/rank/index',
+      }}
+    >
+      {isScrolled && (
+        <SizedPicture
+          alt="排名库"
+          source="orv-app/rankv2/rankName.png"
+          width={120}
+          height={28}
+          style={styles.name}
+        />
+      )}
+    </RankHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.page },
+  block: { position: 'absolute', top: 0, width: WIDTH },
+  /** In the middle of the screen, counted from the back button's end. */
+  name: { marginLeft: (WIDTH - 120) / 2 - 48 },
+});

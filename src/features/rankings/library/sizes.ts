@@ -1,0 +1,13 @@
+import { HEIGHT } from '#/core/layout';
+import { HEADER_HEIGHT } from '../RankHeader';
+
+export const TOP_HEIGHT = HEIGHT / 3;
+export const BAR_HEIGHT = 85;
+/** Of the newest rankings and the bar, which lie over the lists. */
+export const BLOCK_HEIGHT = TOP_HEIGHT + 100;
+/** From this offset on the bar stays under the header. */
+export const PIN_OFFSET = TOP_HEIGHT - HEADER_HEIGHT + 10;
+/** The first row stands right under the pinned bar. */
+export const SECTION_OFFSET = PIN_OFFSET + 8;
+/** The time that a list needs to get there. */
+export const PINNING_TAKES = 500;
