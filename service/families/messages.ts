@@ -1,5 +1,14 @@
+import {
+  COLLEGE_MESSAGES,
+  COLLEGE_NEWS,
+  MESSAGE_CATEGORIES,
+  NOTICES,
+  REWARDS,
+} from '../data/messages.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
-import { perUser } from '../users.ts';
+import { pageOf } from '../pageOf.ts';
+import { isTestAccount } from '../testAccounts.ts';
+import { perUser, type User } from '../users.ts';
 
 type Switch = { id: number; name: string; open: 0 | 1; children?: Switch[] };
 
@@ -35,7 +44,62 @@ function allOn() {
 
 const settingsOf = perUser(allOn);
 
+/** Only those who have been here for a while have earned rewards. */
+function noticesOf({ info }: User, type: number) {
+  return type === REWARDS && !isTestAccount(info) ? [] : (NOTICES[type] ?? []);
+}
+
+const idsOf = (user: User, type: number) =>
+  type === COLLEGE_NEWS
+    ? COLLEGE_MESSAGES.map(({ read_id }) => read_id)
+    : noticesOf(user, type).map(({ id_notice }) => id_notice);
+
+/** At first the newest four of each category, and some further down. */
+const unreadIdsOf = perUser(
+  (user) =>
+    new Set(
+      MESSAGE_CATEGORIES.flatMap(({ type }) =>
+        idsOf(user, type).filter((_, index) => index < 4 || index % 7 === 5),
+      ),
+    ),
+);
+
+function read(user: User, id: unknown) {
+  unreadIdsOf(user).delete(Number(id));
+  return {};
+}
+
 export const messages: Family = {
+  'msg/catelistV2': forUser(({ user }) =>
+    MESSAGE_CATEGORIES.map((category) => ({
+      ...category,
+      read_point: idsOf(user, category.type).some((id) => unreadIdsOf(user).has(id)),
+    })),
+  ),
+
+  'msg/showlist': forUser(({ user, fields }) => {
+    const rows = noticesOf(user, Number(fields.type)).map((notice) => ({
+      ...notice,
+      is_new: unreadIdsOf(user).has(notice.id_notice),
+    }));
+    return pageOf(rows, fields);
+  }),
+
+  'notice/msg/index': forUser(({ user, fields }) => {
+    const rows = COLLEGE_MESSAGES.map((news) => ({
+      ...news,
+      is_read: !unreadIdsOf(user).has(news.read_id),
+    }));
+    return pageOf(rows, fields);
+  }),
+
+  'msg/show': forUser(({ user, fields }) => read(user, fields.id)),
+  'notice/msg/read': forUser(({ user, fields }) => read(user, fields.read_id)),
+  'msg/totalRead': forUser(({ user }) => {
+    unreadIdsOf(user).clear();
+    return {};
+  }),
+
   'notice/msgSetting/index': forUser(({ user }) => settingsOf(user)),
 
   /** A kind takes its parts along. */
@@ -55,8 +119,6 @@ export const messages: Family = {
     unreadOf(user).count = 0;
     return {};
   }),
-  'ielts/index/unreadMessageCount': () => ({ count: 0 }),
-  'ielts/index/mockExamUnreadMessageCount': () => ({ count: 0 }),
 };
 
 const unreadOf = perUser(() => ({ count: 3 }));

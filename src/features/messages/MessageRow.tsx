@@ -1,0 +1,32 @@
+import { toast } from '#/core/toast';
+import { newRouteTo } from '#/navigation/newRouteTo';
+import { ActivityNoticeCard } from '#/ui/lists/ActivityNoticeCard';
+import { MessageNoticeCard } from '#/ui/lists/MessageNoticeCard';
+import { CollegeMsgCard } from './CollegeMsgCard';
+import { ACTIVITIES, COLLEGE_NEWS, type CollegeMsg, type Message, type NoticeMsg } from './records';
+
+type Props = {
+  /** The message's category. */
+  type: number;
+  message: Message;
+  record: (address: string) => void;
+  markRead: () => void;
+};
+
+/** The card of a message, and what a tap on it does. */
+export function MessageRow({ type, message, record, markRead }: Props) {
+  const open = (address: string | null | undefined, isUnread: boolean) => {
+    record(address ?? '');
+    if (isUnread) markRead();
+    if (address) newRouteTo(address);
+    else toast.text('消息路径不存在');
+  };
+
+  if (type === COLLEGE_NEWS) {
+    const news = message as CollegeMsg;
+    return <CollegeMsgCard news={news} onPress={(link) => open(link, !news.is_read)} />;
+  }
+  const news = message as NoticeMsg;
+  const Card = type === ACTIVITIES ? ActivityNoticeCard : MessageNoticeCard;
+  return <Card news={news} onPress={() => open(news.url_notice, Boolean(news.is_new))} />;
+}
