@@ -22,7 +22,9 @@ test('a student goes through the news by strip, swipe and panel, and on to furth
   page,
   service,
 }) => {
-  await page.goto('/studyabroadinfo');
+  await page.goto('/');
+  await page.getByRole('button', { name: '留学快讯' }).tap();
+  await expect(page.getByRole('button', { name: '全部分类' })).toBeVisible();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true, selected: true });
   await expect(tab('推荐').last()).toBeVisible();
   await drag(page, [330, 420], [40, 420]);

@@ -99,7 +99,8 @@ test('two universities are compared, saved as a picture and shared', async ({ pa
   const firstYear = () =>
     chart.evaluate('echarts.getInstanceByDom(chart).getOption().dataZoom[0].startValue');
   expect(await firstYear()).toBe(4);
-  await drag(page, [80, 350], [320, 350]);
+  // Held before it lets go: a tap during a fling only stops the fling.
+  await drag(page, [80, 350], [320, 350], 200);
   await expect.poll(firstYear).toBeLessThan(4);
 
   await button(page, '下载对比报告').tap();

@@ -38,6 +38,11 @@ test('a student finds a consultant, reads about them and asks for their contact'
   const asked = await service.requests('front/bannerBoothAdviserList');
   expect(asked.at(-1)?.fields).toMatchObject({ adviser_type: '2', level: '1', keyword: '许' });
 
+  await button(page, /^观点文章/).tap();
+  await button(page, '返回').tap();
+  await expect(page.getByText('学员背景诊断')).toBeVisible();
+  expect((await search.boundingBox())?.y).toBeLessThan(20);
+
   await page.getByText('许知夏').tap();
   await expect(page.getByText('正在加载中')).toBeAttached();
   await drag(page, [340, 600], [40, 600]);

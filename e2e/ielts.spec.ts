@@ -13,7 +13,12 @@ test.use({
   launchOptions: async ({ launchOptions }, use) =>
     use({
       ...launchOptions,
-      args: [...(launchOptions.args ?? []), '--use-fake-device-for-media-stream'],
+      args: [
+        ...(launchOptions.args ?? []),
+        '--use-fake-device-for-media-stream',
+        // Chromium's headless shell has no prompt, and without this one gives no microphone at all.
+        '--use-fake-ui-for-media-stream',
+      ],
     }),
 });
 

@@ -57,6 +57,13 @@ test.describe('a client', () => {
     await expect(page.getByText('南洋理工大学QS会计历年排名')).toBeVisible();
   });
 
+  test('can read why a British board is empty', async ({ page }) => {
+    await page.goto('/ukaccepted?relate_id=99999');
+    await expect(page.getByText('暂无相关数据')).toBeVisible();
+    // A trial fails if the empty view's picture lies over the words.
+    await page.getByText('当季暂无专业符合该榜单的上榜条件').tap({ trial: true });
+  });
+
   test('comes from a rank badge to its row', async ({ page }) => {
     await page.goto('/rankdetail?id=1&index=10&indexType=1');
     await expect(button(page, /华威大学/)).toBeInViewport({ ratio: 1 });

@@ -2,16 +2,20 @@ import type { HttpBindings } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { articleFiles } from './articleFiles.ts';
+import { reasonSocket } from './assistant/reasonSocket.ts';
+import { documentFiles } from './documentFiles.ts';
 import { families } from './families/index.ts';
-import { type Call, type Fields, Refusal } from './family.ts';
+import { type Call, type Fields, Refusal, UNANSWERED } from './family.ts';
 import { fileRoutes } from './files.ts';
+import { soundRoutes } from './ielts/sounds.ts';
 import { commonPages } from './pages/index.ts';
 import { picture } from './picture.ts';
 import { receive } from './receive.ts';
 import { requestRoutes } from './requestLog.ts';
+import { withStandIns } from './standIns.ts';
 import { switchRoutes } from './switches.ts';
 
-const NOTHING = { data: [], list: [], total: 0, current_page: 1, last_page: 1 };
 const unanswered = new Set<string>();
 
 /** An MD5, or the word that marks uploads. It can't be recomputed: unset fields are in it and not in the body. */
@@ -20,10 +24,10 @@ const isSigned = ({ sign }: Fields) => /^([0-9a-f]{32}|\w{4})$/.test(String(sign
 function dataFor(path: string, call: Call): unknown {
   if (!isSigned(call.fields)) return new Refusal('签名错误');
   const handler = families[path];
-  if (handler) return handler(call);
-  if (!unanswered.has(path)) console.log(`no answer yet: ${path}`);
+  if (handler) return handler({ ...call, fields: withStandIns(call.fields) });
+  if (!unanswered.has(path)) console.log(`no answer: ${path}`);
   unanswered.add(path);
-  return NOTHING;
+  return new Refusal('接口不存在', UNANSWERED);
 }
 
 function answer(path: string, call: Call) {
@@ -38,6 +42,7 @@ const CACHE_CONTROL = 'max-age=3600';
 
 /** Plays the server, the record host and the content host. */
 export const api = new Hono<{ Bindings: HttpBindings }>()
+  .get('/ws/common/:key/2/0', reasonSocket)
   // Browsers keep no preflight for longer than two hours.
   .use(cors({ maxAge: 7_200 }))
   .route('/__switches', switchRoutes)
@@ -49,7 +54,18 @@ export const api = new Hono<{ Bindings: HttpBindings }>()
   )
   .post('*', receive(answer))
   .route('/files', fileRoutes)
+  .route('/ielts/voice', soundRoutes)
   .route('/', commonPages)
+  .route('/', articleFiles)
+  .route('/', documentFiles)
+  .get(
+    '/echarts.min.js',
+    serveStatic({
+      root: 'node_modules/echarts/dist',
+      onFound: (_, context) => context.header('Cache-Control', CACHE_CONTROL),
+    }),
+  )
+  .get('/uploads/school/harvard.png', (context) => context.redirect('/emblem/200x200/HU.png'))
   .get('/missing-picture.png', (context) => context.notFound())
   .get(
     '*',

@@ -1,4 +1,5 @@
 import { serve } from '@hono/node-server';
+import { WebSocketServer } from 'ws';
 import { api } from './api.ts';
 import { PORTS } from './hosts.ts';
 import { objectStore } from './objectStore.ts';
@@ -8,7 +9,8 @@ import { webApp } from './webApp.ts';
 /** `node service/main.ts [folder of an exported web app]` */
 const [folder] = process.argv.slice(2);
 
-serve({ fetch: api.fetch, port: PORTS.api });
+const websocket = { server: new WebSocketServer({ noServer: true }) };
+serve({ fetch: api.fetch, port: PORTS.api, websocket });
 // Its paths differ from the server's, so both are answered by one.
 serve({ fetch: api.fetch, port: PORTS.record });
 serve({ fetch: ownPages.fetch, port: PORTS.pages });

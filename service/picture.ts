@@ -1,8 +1,21 @@
+import { assistantPicture } from './drawings/assistantPictures.ts';
+import { comparisonPicture } from './drawings/comparisonPictures.ts';
+import { consultantPicture } from './drawings/consultantPictures.ts';
 import { type Drawing, ground } from './drawings/Drawing.ts';
+import { enhancementPictureAt } from './drawings/enhancementPictures.ts';
+import { facePicture } from './drawings/facePictures.ts';
 import { headerPicture } from './drawings/headerPictures.ts';
+import { ieltsPicture } from './drawings/ielts.ts';
 import { DRAWINGS } from './drawings/index.ts';
 import { markAt } from './drawings/marks.ts';
+import { programmePicture } from './drawings/programmePictures.ts';
+import { rankingPicture } from './drawings/rankingPictures.ts';
+import { readingPicture } from './drawings/readingPictures.ts';
+import { reportPictureAt } from './drawings/reportPictures.ts';
+import { selectionPicture } from './drawings/selectionPictures.ts';
+import { squarePicture } from './drawings/squarePictures.ts';
 import { tileAt } from './drawings/tiles.ts';
+import { toolPicture } from './drawings/toolPictures.ts';
 
 const TINTS = ['#DCE8FF', '#FFE9D6', '#DDF3E4', '#F1E4FF', '#FFF3C9', '#DFF1F7'];
 
@@ -36,7 +49,7 @@ const nameplate: Drawing = (name) => {
   const ems = letters.reduce((sum, letter) => sum + (letter > '\u2000' ? 1 : 0.62), 0);
   const size = Math.min(64, 240 / Math.max(1, ems));
   return `${ground(tint ?? '')}
-<text x="200" y="200" font-family="sans-serif" font-size="${size.toFixed(1)}" fill="#51607A" text-anchor="middle" dominant-baseline="central">${name}</text>`;
+<text class="nameplate" x="200" y="200" font-family="sans-serif" font-size="${size.toFixed(1)}" fill="#51607A" text-anchor="middle" dominant-baseline="central">${name}</text>`;
 };
 
 /**
@@ -46,7 +59,23 @@ const nameplate: Drawing = (name) => {
 export function picture(path: string, query: string): string {
   const place = path.replace(/\.\w+$/, '');
   const name = place.split('/').pop() ?? '';
-  const drawn = markAt(place) ?? tileAt(place) ?? headerPicture(name);
+  const drawn =
+    markAt(place) ??
+    consultantPicture(place) ??
+    readingPicture(place) ??
+    ieltsPicture(place) ??
+    comparisonPicture(place) ??
+    assistantPicture(place) ??
+    programmePicture(place) ??
+    selectionPicture(place) ??
+    squarePicture(place) ??
+    enhancementPictureAt(place) ??
+    toolPicture(place) ??
+    facePicture(place) ??
+    rankingPicture(place) ??
+    tileAt(place) ??
+    reportPictureAt(place) ??
+    headerPicture(name);
   if (drawn) return drawn;
 
   const { width, height } = sizeOf(path, query);

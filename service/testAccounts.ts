@@ -47,9 +47,12 @@ export const TEST_ACCOUNTS: TestAccount[] = [
       sign_date: '2025-10-08',
       wechat: 1,
       birth: '2003-05-17',
-      contribute: 1_840,
+      contribute: 60_000,
       level_id: 4,
       article_recommend_score: 5,
     },
   },
 ];
+
+export const isTestAccount = ({ mobile }: UserInfo) =>
+  TEST_ACCOUNTS.some(({ info }) => info.mobile === mobile);

@@ -1,6 +1,6 @@
 import { beijingTime } from './beijingTime.ts';
 import { contentUrl } from './hosts.ts';
-import { studying } from './studying.ts';
+import { type StudyInWords, studying } from './studying.ts';
 import { TEST_ACCOUNTS } from './testAccounts.ts';
 
 /**
@@ -29,20 +29,7 @@ export type UserInfo = {
   degrees: string;
   forward_degrees: string;
   preference: { college_id: number; college_name: string } | null;
-  preference_format?: {
-    data: {
-      college_name: string;
-      major_name: string;
-      gpa: string;
-      is_abroad: 0 | 1;
-      /** "7,11": ids of regions. */
-      intention_area: string;
-      intention_area_title: string;
-      id_clss_title: string;
-      /** "101,102": ids of directions. */
-      id_clss: string;
-    };
-  };
+  preference_format?: { data: StudyInWords };
 };
 
 export type User = { info: UserInfo; password?: string };

@@ -1,17 +1,48 @@
-import type { screens } from '#/app/screens';
+import type { RouteName } from '#/navigation/routes';
 import type { TabName } from '#/navigation/tabs';
 
 /**
  * Addresses at which each screen has data for the client with a contract. `e2e/screens.spec.ts` opens them all
  * in a browser, `src/app/screens.test.tsx` on both phones.
  */
-export const SCREEN_ADDRESSES: Record<keyof typeof screens | TabName, string[]> = {
+export const SCREEN_ADDRESSES: Record<RouteName | TabName, string[]> = {
   tab: ['tab'],
-  home: ['home'],
+  home: ['home', 'home?tab=1'],
   apply: ['apply'],
   square: ['square'],
   course: ['course'],
   me: ['me'],
+
+  aipickschool: ['aipickschool'],
+  aipicklist: ['aipicklist?id=1'],
+  aipicksetting: ['aipicksetting?id=1'],
+  aipickdetail: ['aipickdetail?id=1'],
+
+  follow: ['follow'],
+  followdetail: ['followdetail?id=1&type=1', 'followdetail?id=1&type=2'],
+  followlist: ['followlist'],
+  collection: ['collection'],
+  collectiondetail: ['collectiondetail?id=1'],
+
+  rank: ['rank'],
+  rankdetail: ['rankdetail?id=1', 'rankdetail?id=7032&index=1&indexType=1'],
+  ranksearch: ['ranksearch?keyword=QS'],
+  toplist: ['toplist?country_ids=7&year=2023'],
+  topdslist: ['topdslist'],
+  ukaccepted: ['ukaccepted'],
+  ukexplan: ['ukexplan'],
+  list: ['list?ids=106&college_id=1&college_name=清华大学&score=90'],
+  listresult: [
+    `listresult?score=90&college_id=1&college_name=清华大学&target=${encodeURIComponent('[{"id":106,"name":"经济","parentId":1}]')}`,
+  ],
+  listexplain: ['listexplain'],
+
+  adviserlist: ['adviserlist', 'adviserlist?tab=1&order=3'],
+  adviser: ['adviser?id=1'],
+  adviserhonor: ['adviserhonor?id=1'],
+  consultantmarketing: ['consultantmarketing?id=1'],
+  clue: ['clue?id=1'],
+  cluesuccess: ['cluesuccess'],
 
   report: ['report'],
   reportdetail: ['reportdetail?id=1'],
@@ -55,8 +86,77 @@ export const SCREEN_ADDRESSES: Record<keyof typeof screens | TabName, string[]> 
   newmajor: ['newmajor?id=190'],
   majorcourse: ['majorcourse?id=1'],
   case: ['case?id=1'],
+  casecollection: ['casecollection?id=1'],
+  caselist: ['caselist?id=1'],
   newcase: ['newcase?id=2'],
+  article: ['article?id=1', 'article?id=2', 'article?id=1&adviser_id=1&t=1001'],
+  articlecollection: ['articlecollection?id=1'],
+  browsingHistory: ['browsingHistory', 'browsingHistory?type=4'],
+  featurepage: ['featurepage?topic_id=1', 'featurepage?topic_id=2', 'featurepage?topic_id=3'],
+  studyabroadinfo: ['studyabroadinfo'],
+  studyabroadnews: ['studyabroadnews'],
   webview: ['webview?url=http%3A%2F%2Flocalhost%3A4102%2Fabout'],
+
+  intern: ['intern'],
+  interndetail: ['interndetail?id=1', 'interndetail?id=2'],
+  race: ['race'],
+  racedetail: ['racedetail?id=1'],
+  research: ['research'],
+  enhance: ['enhance'],
+  mentorlist: ['mentorlist'],
+  mentordetail: ['mentordetail?id=1'],
+  projectdetail: ['projectdetail?id=1'],
+  service: ['service'],
+  serviceV2: ['serviceV2?tab=1'],
+
+  aipickschoolv2: ['aipickschoolv2', 'aipickschoolv2?cust_gpa=85'],
+  pickschoolplan: ['pickschoolplan', 'pickschoolplan?cust_gpa=85'],
+  aipickschoolv2result: ['aipickschoolv2result?eval_id=1'],
+  aipickschoolv2projectlist: ['aipickschoolv2projectlist?eval_id=1&univ_col_id=1&level=2'],
+  searchschoolmajors: ['searchschoolmajors?type=2&college_id=1'],
+  searchschoolmajorscenter: ['searchschoolmajorscenter?type=1'],
+  preference: ['preference?type=setting'],
+  preferenceset: ['preferenceset'],
+  preferencesetv2: ['preferencesetv2'],
+  boardsetting: ['boardsetting'],
+
+  calendar: ['calendar', 'calendar?tab=2'],
+  calendarlist: ['calendarlist'],
+  costcalculator: ['costcalculator'],
+  costcalculatorresult: [
+    'costcalculatorresult?id=1&answer=1%3A7%2C2%3A701%2C3%3A6%2C4%3A1%2C5%3A2%2C6%3A2%2C7%3A2%2C8%3A2%2C9%3A2',
+  ],
+  costcalculatortips: ['costcalculatortips?type=7'],
+
+  database: ['database'],
+  dataresult: ['dataresult'],
+  datarecord: ['datarecord'],
+  datadetail: ['datadetail?id=1'],
+  dataread: ['dataread?id=1&page=11'],
+  documents: ['documents'],
+  docdetail: ['docdetail?id=1'],
+  docread: ['docread?url=http%3A%2F%2Flocalhost%3A4100%2Fdocuments%2F1.pdf&title=申请指南'],
+  docconfirm: ['docconfirm?id=5&points=1'],
+  docsuccess: ['docsuccess'],
+  docrecord: ['docrecord'],
+  address: ['address'],
+  editaddress: ['editaddress'],
+  comfirm: ['comfirm?goods_id=1&number=1'],
+  ordersuccess: ['ordersuccess'],
+  gift: ['gift?id=1&reward_name=帆布袋&replay_name=申请讲座&create_time=2026-10-08'],
+  vip: ['vip'],
+  viprecord: ['viprecord'],
+
+  msgcenter: ['msgcenter', 'msgcenter?type=7'],
+  notifyMsg: ['notifyMsg?type=6&name=奖励消息'],
+  debugpage: ['debugpage'],
+  demo: ['demo'],
+  example: ['example'],
+
+  search: ['search?keywords=大学'],
+  searchresult: ['searchresult?keyword=大学'],
+  searchlist: [1, 2, 3, 4, 5, 6].map((type) => `searchlist?type=${type}&keyword=大学`),
+  feedback: ['feedback?type=major&ids=1,2'],
 
   yasi: ['yasi'],
   yasilist: ['yasilist'],
@@ -70,4 +170,4 @@ export const SCREEN_ADDRESSES: Record<keyof typeof screens | TabName, string[]> 
 };
 
 /** Only the app itself opens these: in a browser their addresses must lead to the tabs. */
-export const BY_APP_ONLY = ['bindphonepage'];
+export const BY_APP_ONLY = ['bindphonepage', 'docconfirm', 'editaddress'];

@@ -1,11 +1,13 @@
+import { STUDENT_STORIES } from '../../src/features/research/courses/studentStories.ts';
 import { contentUrl } from '../hosts.ts';
-import { ADVISERS, type Adviser } from './advisers.ts';
+import { type Adviser, LEAD_ADVISERS } from './advisers.ts';
 import { daysAgo, seasonOf } from './calendar.ts';
 import { CASES } from './cases.ts';
 import { dice, nth } from './dice.ts';
 import { GUIDES } from './guides.ts';
 import { PROGRAMMES, type Programme } from './programmes.ts';
 import { UNIVERSITIES } from './universities.ts';
+import { WRITTEN } from './writtenArticles.ts';
 
 export type ArticleCategory = { id: number; name: string };
 
@@ -26,9 +28,11 @@ export type Article = {
   isReserved: boolean;
   /** The admission case that it stands for. */
   caseId?: number;
+  /** What it is about, and with it that programme's university. */
+  programme?: Programme;
 };
 
-type Story = Pick<Article, 'title' | 'abstract' | 'paragraphs' | 'cover' | 'caseId'>;
+type Story = Pick<Article, 'title' | 'abstract' | 'paragraphs' | 'cover' | 'caseId' | 'programme'>;
 
 type Writer = (programme: Programme) => { titles: string[]; paragraphs: string[] };
 
@@ -193,13 +197,14 @@ function storyOf(category: ArticleCategory, place: number): Story {
     abstract: paragraphs.slice(0, 2).join(''),
     paragraphs,
     cover,
+    programme,
   };
 }
 
 const TOTAL = ARTICLE_CATEGORIES.length * COUNT;
 
-/** Newest first; the categories take turns. */
-export const ARTICLES: Article[] = Array.from({ length: TOTAL }, (_, index) => {
+/** The categories take turns. */
+const FEED: Article[] = Array.from({ length: TOTAL }, (_, index) => {
   const { pick, percent, between } = dice(`article ${index}`);
   const category = nth(ARTICLE_CATEGORIES, index);
   const story = storyOf(category, Math.floor(index / ARTICLE_CATEGORIES.length));
@@ -208,10 +213,74 @@ export const ARTICLES: Article[] = Array.from({ length: TOTAL }, (_, index) => {
     id: TOTAL - index,
     category,
     ...story,
-    author: percent(60) ? pick(ADVISERS) : undefined,
+    author: percent(60) ? pick(LEAD_ADVISERS) : undefined,
     publishedAt: daysAgo(index * 0.3 + 0.02),
     reading: between(180, 9_000) * (percent(15) ? 4 : 1),
     video: isVideo ? { seconds: between(50, 900), isPortrait: percent(40) } : undefined,
     isReserved: percent(6),
   };
 });
+
+/** The first university has pages of lectures and articles, a third of them on its first programme. */
+const FIRST_ONES = PROGRAMMES.filter(({ university }) => university.id === 1);
+const ARCHIVED = [
+  ...Array.from({ length: 48 }, (_, place) => ({
+    programme: nth(FIRST_ONES, place % 3 === 0 ? 0 : place),
+    isVideo: place < 24,
+  })),
+  // These get lectures enough for a strip.
+  ...PROGRAMMES.filter(({ university }) => [18, 28].includes(university.id)).map((programme) => ({
+    programme,
+    isVideo: true,
+  })),
+];
+
+const ARCHIVE: Article[] = ARCHIVED.map(({ programme, isVideo }, place) => {
+  const category = nth(ARTICLE_CATEGORIES, place % (ARTICLE_CATEGORIES.length - 1));
+  const { titles = [], paragraphs = [] } = WRITERS[category.name]?.(programme) ?? {};
+  const { pick, between } = dice(`archived article ${place}`);
+  return {
+    id: TOTAL + 1 + place,
+    category,
+    title: nth(titles, place),
+    abstract: paragraphs.slice(0, 2).join(''),
+    paragraphs,
+    cover: contentUrl(`campus/750x500/${programme.university.name} 往期${place}.png`),
+    programme,
+    // The first consultant has more than a page of articles.
+    author: nth([pick(LEAD_ADVISERS), ...LEAD_ADVISERS], place % 6 === 5 ? 1 : 0),
+    publishedAt: daysAgo(TOTAL * 0.3 + place * 2),
+    reading: between(180, 9_000),
+    video: isVideo ? { seconds: between(300, 2_400), isPortrait: false } : undefined,
+    isReserved: false,
+  };
+});
+
+/** The first few keep their place and their readers, and nothing else. */
+function withWritten(article: Article): Article {
+  const { id, publishedAt, reading } = article;
+  const written = WRITTEN[id - 1];
+  if (!written) return article;
+  const { title, abstract, cover, video, paragraphs = [abstract], isReserved = false } = written;
+  return {
+    ...{ id, publishedAt, reading, title, abstract, cover, video, paragraphs, isReserved },
+    category: ARTICLE_CATEGORIES.find(({ name }) => name === written.category) ?? article.category,
+    author: LEAD_ADVISERS.find((adviser) => adviser.id === written.adviserId),
+  };
+}
+
+/** The app knows these by their ids. */
+const STORIES: Article[] = STUDENT_STORIES.map(({ id, name, project, bg, des }, place) => ({
+  id,
+  category: nth(ARTICLE_CATEGORIES, 0),
+  title: bg,
+  abstract: des,
+  paragraphs: [`${name}参加了“${project}”项目，下面是这位同学的自述。`, des],
+  cover: contentUrl(`cover/750x500/专业解读 ${name}.png`),
+  publishedAt: daysAgo(900 + place),
+  reading: 1_200 + place * 317,
+  isReserved: false,
+}));
+
+/** Newest first. */
+export const ARTICLES = [...FEED.map(withWritten), ...ARCHIVE, ...STORIES];

@@ -1,4 +1,4 @@
-import { ADVISERS, type Adviser } from './advisers.ts';
+import { type Adviser, LEAD_ADVISERS } from './advisers.ts';
 import { daysAgo, seasonOf } from './calendar.ts';
 import { dice, nth } from './dice.ts';
 import {
@@ -55,7 +55,7 @@ const EXPERIENCES: Record<string, string> = {
 };
 
 /** How much more than the programme's average is asked for. */
-const HARDER: Record<string, number> = { '985': -3, '211': -1, 双一流: 0, 普通本科: 2 };
+export const HARDER: Record<string, number> = { '985': -3, '211': -1, 双一流: 0, 普通本科: 2 };
 
 /** What students call graduates of each tier. */
 const CALLED: Record<string, string> = { 普通本科: '双非', 双一流: '双一流', 海外本科: '海本' };
@@ -154,22 +154,47 @@ function texts(
   };
 }
 
+/** The programmes of some cases, by their ids: the first programme has cases of its own. */
+const FIXED_PROGRAMMES: Record<number, number> = { 1: 1, 3: 50, 4: 120, 5: 1, 6: 1, 9: 1 };
+
+/** With these the first results board has enough cases to scroll. */
+const OF_FIRST_COLLEGE = [31, 32, 33, 34];
+
+/** The offers of one student. */
+export const SAME_STUDENT = [1, 3, 4];
+
+const withOneStudent = (story: Story): Story =>
+  SAME_STUDENT.includes(story.id)
+    ? {
+        ...story,
+        student: '萧同学',
+        home: nth(HOME_UNIVERSITIES, 5),
+        homeMajor: '经济学',
+        gpa: 88,
+        exam: { name: '雅思', score: 7 },
+        experiences: ['券商行业研究实习3个月', '商业案例大赛全国二等奖', '大学生创业项目负责人'],
+        isFresh: true,
+      }
+    : story;
+
 export const CASES: AdmissionCase[] = Array.from({ length: COUNT }, (_, index) => {
   const roll = dice(`case ${index}`);
   const { pick, percent, between } = roll;
-  const programme = pick(percent(60) ? POPULAR : PROGRAMMES);
+  const drawn = pick(percent(60) ? POPULAR : PROGRAMMES);
+  const programme = PROGRAMMES.find(({ id }) => id === FIXED_PROGRAMMES[COUNT - index]) ?? drawn;
   const { university, direction, average } = programme;
   const isFromAbroad = percent(7);
   const isKnown = percent(average >= 86 ? 75 : 20);
-  const home = pick(isFromAbroad ? HOME_UNIVERSITIES_ABROAD : isKnown ? KNOWN : HOME_UNIVERSITIES);
+  const homes = isFromAbroad ? HOME_UNIVERSITIES_ABROAD : isKnown ? KNOWN : HOME_UNIVERSITIES;
+  const home = pick(OF_FIRST_COLLEGE.includes(COUNT - index) ? KNOWN.slice(0, 1) : homes);
   const homeMajor = pick(direction.studyClass.homeMajors);
   const gpa = Math.min(95, average + (HARDER[home.tier] ?? 0) + between(0, 40) / 10);
   const experiences = (EXPERIENCES[direction.studyClass.name] ?? '').split(' ');
-  const nearby = ADVISERS.filter(({ regions }) => regions.includes(university.region.name));
+  const nearby = LEAD_ADVISERS.filter(({ regions }) => regions.includes(university.region.name));
   const experts = nearby.filter(({ classes }) => classes.includes(direction.studyClass.name));
   // Dense of late, thin three years back.
   const publishedAt = daysAgo((index / COUNT) ** 2 * 1_000 + 0.1);
-  const story = {
+  const story = withOneStudent({
     id: COUNT - index,
     student: `${pick(SURNAMES)}同学`,
     programme,
@@ -182,6 +207,6 @@ export const CASES: AdmissionCase[] = Array.from({ length: COUNT }, (_, index) =
     publishedAt,
     season: seasonOf(publishedAt),
     adviser: pick(experts.length > 0 ? experts : nearby),
-  };
+  });
   return { ...story, ...texts(story, index), tags: tagsOf(story) };
 });

@@ -28,6 +28,15 @@ export type Programme = {
 
 const COUNT = 400;
 
+/** Nothing is known of it but its name and a few facts. */
+export const BARE_PROGRAMME = 400;
+
+/** By their ids. Few apply for these two, so that a report finds all its gears at the first university. */
+const LITTLE_SOUGHT: Record<number, Pick<Programme, 'average' | 'views'>> = {
+  3: { average: 82, views: 600 },
+  6: { average: 76, views: 300 },
+};
+
 /** What the exams ask for where IELTS asks for the first. */
 const SCORES = [
   { ielts: 6, toefl: 80, newToefl: 4, pte: 54 },
@@ -73,11 +82,13 @@ export const PROGRAMMES: Programme[] = slots.map(({ university, direction }, ind
     languages: percent(4) ? {} : { ...SCORES[level], ...(isChinese && { cet6: 430 + level * 30 }) },
     // American universities choose more strictly than their QS rank tells.
     average: Math.round(88 - Math.min(usNews * 3 || qs, 300) / 25) + between(-1, 1),
-    hasInterview: percent(30),
+    // The first programme has a little of everything.
+    hasInterview: percent(30) || index === 0,
     isNew: percent(10),
-    hasEarlyRound: percent(15),
-    hasCamp: isChinese && percent(20),
+    hasEarlyRound: percent(15) || index === 0,
+    hasCamp: (isChinese && percent(20)) || index === 0,
     startsInSpring: percent(12),
     views: between(300, 9_000),
+    ...LITTLE_SOUGHT[index + 1],
   };
 });

@@ -16,6 +16,7 @@ type Written = {
 
 const site = (path: string) => `${process.env.EXPO_PUBLIC_MAIN_SITE}/${path}`;
 const link = (path: string, text: string) => `<a href="${site(path)}">${text}</a>`;
+const inApp = (address: string, text: string) => `<a href="pathar://${address}">${text}</a>`;
 const topic = (id: number, text: string) =>
   `<li><a href="${site('topics')}" data-item-app="pathar://featurepage?topic_id=${id}">${text}</a></li>`;
 const picture = (path: string) => `<p><img src="${contentUrl(path)}?v=1&amp;from=editor"></p>`;
@@ -47,7 +48,8 @@ ${picture('campus/750x420/爱丁堡大学.png')}
 <h2>第五步：来年春天，做决定</h2>
 <p>录取陆续到来，押金的期限也跟着来了。把每封录取信的条件和截止日期记进日历，再比较城市、费用和毕业去向。</p>
 ${picture('cover/750x500/申请攻略 一年五步.png')}
-<p>拿不定主意，欢迎${link('adviser_1', '来找我聊聊')}，也可以先${link('about', '了解我们的服务')}。祝你申请顺利。</p>`;
+<p>拿不定主意，欢迎${link('adviser_1', '来找我聊聊')}，也可以先${link('about', '了解我们的服务')}。祝你申请顺利。</p>
+<p>${inApp('consultantmarketing?id=1&amp;t=1001', '了解老师')}　${inApp('clue?id=1', '预约咨询')}</p>`;
 
 const ADMISSIONS_TALK = `
 <h1>招生办公室答疑</h1>

@@ -18,6 +18,7 @@ dot/icon/302 | rotate-ccw-clock | #6FB1FF | #2F7DF0
 dot/icon/303 | clipboard-list | #6C8CFF | #3D5AF1
 dot/icon/304 | gift | #FF8F7A | #F0563D
 dot/icon/305 | headphones | #49C9B4 | #1FA38D
+dot/icon/306 | compass | #B48CFF | #8657E8
 dot/icon/311 | calendar-days | #6FB1FF | #2F7DF0
 dot/icon/312 | scroll-text | #B48CFF | #8657E8
 dot/icon/313 | users | #49C9B4 | #1FA38D
@@ -28,6 +29,12 @@ dot/icon/317 | award | #FFC94D | #F5A00C
 dot/icon/318 | message-square-text | #6FB1FF | #2F7DF0
 dot/icon/321 | crown | #FFC94D | #F5A00C
 dot/icon/322 | settings | #A7B2C6 | #73819C
+dot/icon/331 | search | #FFB35C | #F5822B
+dot/icon/332 | trophy | #B48CFF | #8657E8
+msg/icon/5 | bell | #6FB1FF | #2F7DF0
+msg/icon/2 | flame | #FF8F7A | #F0563D
+msg/icon/7 | landmark | #49C9B4 | #1FA38D
+msg/icon/6 | gift | #FFC94D | #F5A00C
 discover/401 | headphones | #DCEBFF | #A9CBFF | 520x255 | 顾问老师 | 先聊再定校
 discover/402 | trophy | #FFF1CC | #FFD97A | 496x184 | 大学排名 | 四大榜单
 discover/403 | mic | #FFE3DC | #FFB8A8 | 496x184 | 雅思口语 | 每天十分钟
@@ -35,6 +42,12 @@ discover/404 | library | #DDF6EA | #A5E3C6 | 520x255 | 留学资料 | 文书与�
 discover/405 | calendar-days | #EAE2FF | #CDBBFF | 346x166 | 申请日历
 discover/406 | calculator | #DDF1F7 | #A6DBEA | 346x166 | 费用计算
 discover/407 | clipboard-list | #FFEBD8 | #FFC99B | 346x166 | 录取报告
+discover/421 | flame | #FFE3DC | #FFB8A8 | 346x166 | 留学快讯
+discover/422 | compass | #DCEBFF | #A9CBFF | 346x166 | 留学专题
+discover/471 | briefcase | #DDF6EA | #A5E3C6 | 346x166 | 实习库
+discover/472 | award | #FFF1CC | #FFD97A | 346x166 | 竞赛库
+discover/423 | graduation-cap | #DCEBFF | #A9CBFF | 346x166 | 本科高校
+discover/431 | heart | #FFE3DC | #FFB8A8 | 346x166 | 我的关注
 `,
 );
 

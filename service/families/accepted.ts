@@ -6,9 +6,11 @@ const PATHS = [
   'app/front/adviser/agreeAppointment',
   'app/newerPop/wake',
   'article/unlike',
-  'focus/frontend/home/dislike',
+  'integral/checkdata',
   'market/app/addRecord',
   'v1/app/msgno',
+  'v1/search/record',
+  'v1/serach/appSearchRecord',
   'v1/user/feedBackCli',
 ];
 

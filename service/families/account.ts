@@ -1,15 +1,13 @@
-import { STUDY_CLASSES } from '../data/directions.ts';
 import { type Call, type Family, type Fields, forUser, Refusal } from '../family.ts';
 import { keepFile } from '../files.ts';
 import { contentUrl } from '../hosts.ts';
-import { deregister, findUser, perUser, randomAvatar, register } from '../users.ts';
+import { pointsOf } from '../points.ts';
+import { deregister, findUser, randomAvatar, register } from '../users.ts';
 
 const SMS_CODE = '123456';
 
 /** Whose phone the carrier vouches for when a login brings no number. */
 const CARRIER_NUMBER = '13900000000';
-
-const pointsOf = perUser(() => ({ balance: 120, today: 0, signedToday: false }));
 
 /** Which number each WeChat account is bound to. */
 const wechatNumbers = new Map<unknown, string>();
@@ -109,40 +107,6 @@ export const account: Family = {
         bmajor_name: preference_format?.data.major_name ?? '',
       },
       need_notice: 0,
-    };
-  }),
-
-  'v2/case_square/getmydashboard': ({ user }) => {
-    const { preference, preference_format } = user?.info ?? {};
-    const {
-      is_abroad = 0,
-      intention_area = '',
-      id_clss = '',
-      gpa = '0.00',
-    } = preference_format?.data ?? {};
-    return {
-      data: {
-        is_abroad,
-        college_id: preference?.college_id ?? 0,
-        college_name: preference?.college_name ?? '',
-        id_clss,
-        gpa,
-        intention_area,
-      },
-      area_option: [],
-    };
-  },
-  'mini/v2/major/gpacheck': forUser(({ user }) => {
-    const { preference, preference_format } = user.info;
-    if (!preference || !preference_format) return {};
-    const { major_name, gpa } = preference_format.data;
-    const studyClass = STUDY_CLASSES.find(({ homeMajors }) => homeMajors.includes(major_name));
-    return {
-      buniv_id: preference.college_id,
-      buniv_name: preference.college_name,
-      bmajor_name: major_name,
-      bmajor_class_id: studyClass?.id,
-      cust_gpa: gpa,
     };
   }),
 };

@@ -1,9 +1,11 @@
 import { ADVISERS, type Adviser } from '../data/advisers.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
-import { PORTS } from '../hosts.ts';
+import { contentUrl, PORTS } from '../hosts.ts';
 
 /** Contacts and groups that the app opens by number. */
 const CONTACTS = [8, 9, 10, 11, 12, 13, 15, 16, 17, 18, 27, 28, 29, 30, 31, 32, 51, 52];
+/** It has a banner, which stands under rankings. */
+const RANKINGS_CONTACT = 51;
 
 /** A page of the messaging service, through which students add a contact. */
 const contactUrl = (name: string | number) => `http://localhost:${PORTS.outside}/contact/${name}`;
@@ -35,7 +37,12 @@ function contactOf(adviser: Adviser) {
 }
 
 export const advisers: Family = {
-  'customer_acquisition/index': () => CONTACTS.map((id) => ({ id, url: contactUrl(id) })),
+  'customer_acquisition/index': () =>
+    CONTACTS.map((id) => ({
+      id,
+      url: contactUrl(id),
+      adv_img_url: id === RANKINGS_CONTACT ? contentUrl('rankart/contact.png') : '',
+    })),
   'wecom/acquisition/getBackgroundAdviser': () => ({ user_id: 5 }),
 
   /** Clients have a consultant already. */

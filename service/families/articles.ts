@@ -1,8 +1,11 @@
 import { ARTICLE_CATEGORIES, ARTICLES, type ArticleCategory } from '../data/articles.ts';
-import { CASES } from '../data/cases.ts';
+import { TOPICS } from '../data/topics.ts';
 import type { Call, Family } from '../family.ts';
+import { containsWord } from '../find/containsWord.ts';
+import { findArticles } from '../find/findArticles.ts';
 import { idsIn } from '../idsIn.ts';
 import { articleRow } from '../rows/articleRow.ts';
+import { topicCard } from '../rows/topicCard.ts';
 
 const RECOMMENDED = -1;
 const LATEST = -2;
@@ -76,12 +79,13 @@ export const articles: Family = {
     return { list, currentpage };
   },
 
-  /** A collection of cases that the feeds may show among their articles. */
-  'specialtopics/display': () => ({
-    id: 3,
-    title: '双非背景拿到的百强录取',
-    reading: 12_860,
-    count: CASES.filter(({ tags }) => tags.some(({ name }) => name === '双非逆袭')).length,
-    topic_type: 3,
-  }),
+  /** One topic for the feeds; a search gets all three, if its word belongs to studying at all. */
+  'specialtopics/display': ({ fields }) => {
+    const cards = TOPICS.slice(0, 3).map(topicCard);
+    if (!fields.display_position) return cards.at(-1);
+    const isAbout = findArticles(fields).length > 0;
+    return {
+      data: cards.filter(({ title }) => isAbout || containsWord(fields.search_word, title)),
+    };
+  },
 };

@@ -1,3 +1,4 @@
+import { CASES } from '../data/cases.ts';
 import { type Fields, Refusal } from '../family.ts';
 import { findUser, register, type User } from '../users.ts';
 import { families } from './index.ts';
@@ -60,4 +61,23 @@ test.each(['13800000001', '13800000002'])('the numbers of the report of %s agree
     expect(gears.map((fields) => ask(`bachelorEval/${count}`, fields))).toEqual(totals);
   }
   expect(counts({ group_type: '1', univ_col_id: '1' })).not.toContain(0);
+});
+
+test.each([
+  ['same_school', '13800000001', { name: '南京大学' }, 2],
+  ['same_rank', '13800000002', { tier: '普通本科' }, 2],
+  ['hot', '', {}, 4],
+])('the cards of the scene %s agree with their cases', (scene, mobile, home, bands) => {
+  const { scene_type, cases } = as(findUser(mobile))<{
+    scene_type: string;
+    cases: { case_id: number; segment: string; gpa_percent_score?: string }[];
+  }>('app/newerPop/cases');
+  expect(scene_type).toBe(scene);
+  expect(new Set(cases.map(({ segment }) => segment)).size).toBeGreaterThanOrEqual(bands);
+  for (const { case_id, gpa_percent_score } of cases) {
+    expect(CASES.find(({ id }) => id === case_id)).toMatchObject({
+      home,
+      ...(gpa_percent_score && { gpa: Number(gpa_percent_score) }),
+    });
+  }
 });

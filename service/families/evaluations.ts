@@ -1,5 +1,6 @@
-import { CASES } from '../data/cases.ts';
+import { type AdmissionCase, CASES } from '../data/cases.ts';
 import { STUDY_CLASSES } from '../data/directions.ts';
+import type { HomeUniversity } from '../data/homeUniversities.ts';
 import { REGIONS } from '../data/regions.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
 import { gearOf } from '../find/chanceOf.ts';
@@ -64,8 +65,36 @@ const BANDS = [
 
 const bandOf = (gpa: number) => BANDS.find(([least]) => gpa >= least)?.[1];
 
-/** Averages for the cards, so that every band is seen; the last student has told none. */
-const SHOWN_AVERAGES = ['88.50', '83.00', '78.60', '74.20', ''];
+const CARDS = 5;
+
+/** The newest case of each band, then the newest of the others. */
+function acrossBands(cases: AdmissionCase[]) {
+  const firsts = BANDS.flatMap(([, band]) => cases.find(({ gpa }) => bandOf(gpa) === band) ?? []);
+  return [...new Set([...firsts, ...cases])].slice(0, CARDS);
+}
+
+/** The closest circle of students that has enough cases. Only the best-known universities have their own. */
+function sceneOf(home?: HomeUniversity) {
+  const ofSchool = CASES.filter((one) => one.home === home);
+  if (home?.tier === '985' && ofSchool.length >= 3) return ['same_school', ofSchool] as const;
+  const ofTier = CASES.filter((one) => one.home.tier === home?.tier);
+  return ofTier.length > 0 ? (['same_rank', ofTier] as const) : (['hot', CASES] as const);
+}
+
+/** The last card tells neither rank nor average, as some of the server's do. */
+function caseCard({ id, student, programme, homeMajor, gpa }: AdmissionCase, index: number) {
+  const { name, ename, qs } = programme.university;
+  return {
+    case_id: id,
+    segment: bandOf(gpa),
+    cname_news: student,
+    univ_name: name,
+    univ_ename: ename,
+    majr_news: programme.cname,
+    cmajr_news: homeMajor,
+    ...(index < CARDS - 1 && { qs_rank: qs, gpa_percent_score: gpa.toFixed(2) }),
+  };
+}
 
 /** The school-selection reports, and the cases shown beside their form. */
 export const evaluations: Family = {
@@ -113,31 +142,9 @@ export const evaluations: Family = {
     };
   }),
 
-  /** Only the best-known universities have enough cases of their own. */
   'app/newerPop/cases': ({ user }) => {
     const { college_id, college_name } = studyOf(user);
-    const home = homeById(college_id);
-    const isKnown = home?.tier === '985';
-    const near = CASES.filter((one) =>
-      isKnown ? one.home === home : one.home.tier === home?.tier,
-    );
-    const cases = [...new Set([...near, ...CASES])];
-    return {
-      user_buniv_name: college_name,
-      scene_type: home ? (isKnown ? 'same_school' : 'same_rank') : 'hot',
-      cases: SHOWN_AVERAGES.flatMap((score, index) =>
-        cases.slice(index, index + 1).map(({ id, student, programme, homeMajor }) => ({
-          case_id: id,
-          segment: score && bandOf(Number(score)),
-          cname_news: student,
-          univ_name: programme.university.name,
-          univ_ename: programme.university.ename,
-          qs_rank: score ? programme.university.qs : 0,
-          majr_news: programme.cname,
-          cmajr_news: homeMajor,
-          gpa_percent_score: score,
-        })),
-      ),
-    };
+    const [scene_type, cases] = sceneOf(homeById(college_id));
+    return { user_buniv_name: college_name, scene_type, cases: acrossBands(cases).map(caseCard) };
   },
 };

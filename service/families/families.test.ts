@@ -1,3 +1,4 @@
+import { ARTICLES } from '../data/articles.ts';
 import type { Fields } from '../family.ts';
 import { register, type User } from '../users.ts';
 import { families } from './index.ts';
@@ -168,5 +169,5 @@ test('recommended articles follow their cursor to the last page of every categor
       )
       .join(',');
   }
-  expect([read.length, new Set(read).size]).toEqual([540, 540]);
+  expect([read.length, new Set(read).size]).toEqual([ARTICLES.length, ARTICLES.length]);
 });

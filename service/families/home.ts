@@ -65,10 +65,16 @@ const DISCOVERIES = table(
 401 | pathar://adviserlist
 402 | rank
 403 | yasi
-404 | documents
+404 | database
 405 | calendar
 406 | costcalculator
 407 | report
+421 | studyabroadnews
+422 | featurepage?topic_id=1
+423 | collegelist
+471 | intern
+472 | race
+431 | followlist
 `,
 );
 

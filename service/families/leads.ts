@@ -1,6 +1,6 @@
 import { HOME_UNIVERSITIES, HOME_UNIVERSITIES_ABROAD } from '../data/homeUniversities.ts';
 import { REGIONS } from '../data/regions.ts';
-import { type Family, Refusal } from '../family.ts';
+import { type Call, type Family, Refusal } from '../family.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { idsIn } from '../idsIn.ts';
 
@@ -8,6 +8,12 @@ const YEARS = 8;
 const SUGGESTIONS = 20;
 
 const booked = new Set<unknown>();
+
+const colleges = ({ fields: { keyword, college_type } }: Call) =>
+  (String(college_type) === '2' ? HOME_UNIVERSITIES_ABROAD : HOME_UNIVERSITIES)
+    .filter(({ name, ename }) => containsWord(keyword, name, ename))
+    .slice(0, SUGGESTIONS)
+    .map(({ id, name }) => ({ id, college_name: name }));
 
 /** The form in which students ask to be called. */
 export const leads: Family = {
@@ -34,11 +40,8 @@ export const leads: Family = {
     };
   },
 
-  'colleges/listorder': ({ fields: { keyword, college_type } }) =>
-    (String(college_type) === '2' ? HOME_UNIVERSITIES_ABROAD : HOME_UNIVERSITIES)
-      .filter(({ name, ename }) => containsWord(keyword, name, ename))
-      .slice(0, SUGGESTIONS)
-      .map(({ id, name }) => ({ id, college_name: name })),
+  'colleges/listorder': colleges,
+  'colleges/list': colleges,
 
   'clue/addcluebym': ({ fields: { phone } }) => {
     if (booked.has(phone)) return new Refusal('您已预约过，顾问老师会尽快与您联系');

@@ -9,9 +9,12 @@ const ENTRIES = table(
   `
 icons | 301 | 我的收藏 | collection | login
 icons | 302 | 浏览历史 | pathar://browsingHistory | login
-icons | 303 | 我的报告 | aipicklist | login red
-icons | 304 | 积分商城 | gift |
+icons | 303 | 选校方案 | aipickschool | login red
+icons | 306 | 选校规划 | pickschoolplan | login
+icons | 304 | 积分商城 | ${process.env.EXPO_PUBLIC_POINTS_HOST}/ |
 icons | 305 | 联系客服 | pathar://kefu |
+icons | 331 | 排名搜索 | ranksearch | login
+icons | 332 | DS项目榜 | topdslist | login
 clients | 311 | 申请进度 | calendar | login
 clients | 312 | 我的合同 | ${process.env.EXPO_PUBLIC_WEB_HOST}/contract/list | login
 clients | 313 | 服务团队 | adviserlist |
@@ -19,7 +22,7 @@ clients | 314 | 留学资料 | documents |
 clients | 315 | 口语练习 | yasi |
 clients | 316 | 费用计算 | costcalculator |
 clients | 317 | 背景提升 | enhance |
-clients | 318 | 意见反馈 | feedback |
+clients | 318 | 意见反馈 | feedback?type=search |
 menu | 321 | 会员等级 | vip | login
 menu | 322 | 设置 | setting |
 `,

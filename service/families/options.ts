@@ -3,9 +3,10 @@ import { ARTICLE_CATEGORIES } from '../data/articles.ts';
 import { seasonOf } from '../data/calendar.ts';
 import { STUDY_CLASSES } from '../data/directions.ts';
 import { TRADES } from '../data/positions.ts';
-import { REGIONS } from '../data/regions.ts';
-import { UNIVERSITY_GROUPS } from '../data/universities.ts';
+import { REGIONS, type Region } from '../data/regions.ts';
+import { UNIVERSITIES, UNIVERSITY_GROUPS } from '../data/universities.ts';
 import type { Family } from '../family.ts';
+import { rankingsOf } from '../find/rankBand.ts';
 
 const caseFilter = () => {
   const season = seasonOf(Date.now());
@@ -26,9 +27,20 @@ const caseFilter = () => {
   }));
 };
 
+function regionOption(region: Region) {
+  const universities = UNIVERSITIES.filter((university) => university.region === region);
+  const cities = new Set(universities.map(({ city }) => city));
+  return {
+    key: region.id,
+    name: region.name,
+    area: [...cities].map((name) => ({ id: name, name })),
+    rank: rankingsOf(universities),
+  };
+}
+
 /** The tables behind filters and pickers. */
 export const options: Family = {
-  'v2/collegeapp/getcondition': () => REGIONS.map(({ id, name }) => ({ key: id, name })),
+  'v2/collegeapp/getcondition': () => REGIONS.map(regionOption),
 
   'v1/category/class': () =>
     STUDY_CLASSES.map(({ id, name, directions }) => ({
@@ -50,7 +62,8 @@ export const options: Family = {
 
   'mini/v2/case/newsIndexFilter': caseFilter,
 
-  'v2/articleType': () => ARTICLE_CATEGORIES.map(({ id, name }) => ({ type: id, name })),
+  'v2/articleType': () =>
+    [{ id: -1, name: '不限' }, ...ARTICLE_CATEGORIES].map(({ id, name }) => ({ type: id, name })),
 
   'v1/app/acode': () =>
     Object.fromEntries(AREA_CODES.map(({ letter, places }) => [letter, places])),

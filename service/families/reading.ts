@@ -1,9 +1,10 @@
+import { about } from '../about.ts';
 import { beijingTime } from '../beijingTime.ts';
 import { countText } from '../countText.ts';
 import { ARTICLES, type Article } from '../data/articles.ts';
 import { COLLECTIONS, HOT_NEWS } from '../data/collections.ts';
 import { TOPICS, type Topic } from '../data/topics.ts';
-import { type Call, type Family, Refusal } from '../family.ts';
+import type { Call, Family } from '../family.ts';
 import { findCases } from '../find/findCases.ts';
 import { findProgrammes } from '../find/findProgrammes.ts';
 import { findUniversities } from '../find/findUniversities.ts';
@@ -16,15 +17,6 @@ import { articleRow } from '../rows/articleRow.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { programmeRow } from '../rows/programmeRow.ts';
 import { universityRow } from '../rows/universityRow.ts';
-
-/** Answers for the record that a field names, and refuses ids that there are none of. */
-const about =
-  <One extends { id: number }>(records: One[], field: string, refusal: string) =>
-  (answer: (one: One, call: Call) => unknown) =>
-  (call: Call) => {
-    const one = records.find(({ id }) => id === Number(call.fields[field]));
-    return one ? answer(one, call) : new Refusal(refusal);
-  };
 
 const ofArticle = about(ARTICLES, 'id', '文章不存在');
 const ofCollection = about(COLLECTIONS, 'id', '合集不存在');

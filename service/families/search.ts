@@ -9,14 +9,16 @@ const HOT = [
   '免雅思',
   '计算机',
   '伦敦大学学院',
-  '教育学',
   '春季入学',
 ];
 
 /** What the search box suggests. Type 2 is a link, which `harf` holds; word type 4 is for new logins. */
 export const search: Family = {
   'v1/searchkey/listforcustom': () => ({
-    outframe: HOT.map((keyword) => ({ keyword, type: 1 })),
+    outframe: [
+      ...HOT.map((keyword) => ({ keyword, type: 1 })),
+      { keyword: '留学要花多少钱', type: 2, harf: 'costcalculator' },
+    ],
     hideframe: [{ keyword: '费用计算', type: 2, harf: 'costcalculator' }],
     newframe: [
       { keyword: '英国 商业分析', type: 1, word_type: 1 },

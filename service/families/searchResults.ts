@@ -1,4 +1,4 @@
-import { ADVISERS } from '../data/advisers.ts';
+import { LEAD_ADVISERS } from '../data/advisers.ts';
 import { CASES } from '../data/cases.ts';
 import { nth } from '../data/dice.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
@@ -40,13 +40,16 @@ const MAIN_LIST = [
   ['免雅思', ''],
   ['香港录取案例', 'innertab?tab=2&area_id=11'],
   ['春季入学', ''],
-  ['签证', ''],
+  ['英国名校案例合集', 'caselist?id=1'],
 ];
 
 /** A consultant who knows the university's region. */
 function adviserFor(university: University) {
-  const local = ADVISERS.filter(({ regions }) => regions.includes(university.region.name));
-  const { id, name, avatar, tags, workYears } = nth(local.length ? local : ADVISERS, university.id);
+  const local = LEAD_ADVISERS.filter(({ regions }) => regions.includes(university.region.name));
+  const { id, name, avatar, tags, workYears } = nth(
+    local.length ? local : LEAD_ADVISERS,
+    university.id,
+  );
   return {
     id,
     name,

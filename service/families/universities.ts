@@ -1,6 +1,7 @@
 import { UNIVERSITIES } from '../data/universities.ts';
 import type { Call, Family } from '../family.ts';
 import { findUniversities } from '../find/findUniversities.ts';
+import { inTopic } from '../find/inTopic.ts';
 import { pageOf } from '../pageOf.ts';
 import { universityTile } from '../rows/quickRows.ts';
 import { universityRow } from '../rows/universityRow.ts';
@@ -14,7 +15,7 @@ const list = ({ fields }: Call) =>
 export const universities: Family = {
   'mini/v2/university/index': list,
   'mini/v2/university/index2': list,
-  'mini/v2/university/indexCount': ({ fields }) => ({ num: findUniversities(fields).length }),
+  'mini/v2/university/indexCount': ({ fields }) => ({ num: inTopic(findUniversities, fields).length }),
 
   /** Those that rank nearest. */
   'v2/university/relatedlist': ({ fields }) => {

@@ -56,7 +56,7 @@ const schoolInformation = about('school_id', (university, call) => ({
   ...informationPage(subjectOf(university, call), call),
 }));
 
-const FIRST_FEW = 5;
+const FIRST_FEW = { lectures: 5, articles: 3 };
 
 const PROMISES = [
   '申请失败，全额退款',
@@ -120,7 +120,10 @@ export const universityPages: Family = {
   'mini/v2/information/info': about('school_id', (university, call) => {
     const [video, article] = [1, 2].map((kind) => {
       const all = informationOf(subjectOf(university, call), kind);
-      return { list: all.slice(0, FIRST_FEW), count: all.length };
+      return {
+        list: all.slice(0, kind === 1 ? FIRST_FEW.lectures : FIRST_FEW.articles),
+        count: all.length,
+      };
     });
     return { video, article };
   }),

@@ -1,10 +1,11 @@
 import { type Family, Refusal } from '../family.ts';
 import { keepFile } from '../files.ts';
 import { contentUrl } from '../hosts.ts';
+import { UPLOAD_TOKEN } from '../objectStore.ts';
 
 export const uploads: Family = {
   /** For the object store. */
-  'uploads/token': () => ({ token: 'local-upload' }),
+  'uploads/token': () => ({ token: UPLOAD_TOKEN }),
 
   'v1/uploads/file': ({ fields: { file } }) =>
     file instanceof File ? { url: contentUrl(keepFile(file)) } : new Refusal('请选择文件'),

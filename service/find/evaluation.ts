@@ -12,7 +12,7 @@ import { chanceOf, gearOf } from './chanceOf.ts';
 import { findProgrammes } from './findProgrammes.ts';
 
 /** What a school-selection report was made from. */
-export type Evaluation = { id: number; home: HomeUniversity; major: HomeMajor; gpa: number };
+export type Evaluation = { home: HomeUniversity; major: HomeMajor; gpa: number };
 
 export type Rated = { university: University; chance: number };
 export type RatedProgramme = Rated & { programme: Programme };
@@ -37,33 +37,29 @@ function inputsOf(id: number, user: User): number {
 }
 
 export function evaluationOf(eval_id: unknown, user: User): Evaluation | undefined {
-  const id = Number(eval_id);
-  const inputs = inputsOf(id, user);
+  const inputs = inputsOf(Number(eval_id), user);
   const home = homeById(Math.floor(inputs / HOME_PLACE));
   const majorId = Math.floor((inputs % HOME_PLACE) / MAJOR_PLACE);
   const major = HOME_MAJORS.find((one) => one.id === majorId);
-  return home && major && { id, home, major, gpa: (inputs % MAJOR_PLACE) / 100 };
+  return home && major && { home, major, gpa: (inputs % MAJOR_PLACE) / 100 };
 }
-
-/** The programmes of one university lie close together. In the first report the first one shows every gear. */
-const SPREAD = [32, 28, 41, 56, 63, 81, 84];
 
 /** Classes that take only their own graduates. */
 const CLOSED = ['医学', '艺术'];
 
 /** Everything that a report recommends. */
-export function recommended({ id, home, major, gpa }: Evaluation): RatedProgramme[] {
-  return PROGRAMMES.flatMap((programme, index) => {
-    const { university, direction } = programme;
-    const shown = id === FIRST_REPORT && university.id === 1 ? SPREAD[index] : undefined;
-    const { studyClass } = direction;
-    if (!shown && CLOSED.includes(studyClass.name) && studyClass !== major.studyClass) return [];
-    return [{ programme, university, chance: shown ?? chanceOf(programme, { home, gpa }) }];
-  });
-}
+const recommended = ({ home, major, gpa }: Evaluation): RatedProgramme[] =>
+  PROGRAMMES.filter(
+    ({ direction: { studyClass } }) =>
+      !CLOSED.includes(studyClass.name) || studyClass === major.studyClass,
+  ).map((programme) => ({
+    programme,
+    university: programme.university,
+    chance: chanceOf(programme, { home, gpa }),
+  }));
 
 /** A school has the chance of its middle programme, and so one gear, whatever the filter. */
-export const schoolsOf = (rows: RatedProgramme[]): RatedSchool[] =>
+const schoolsOf = (rows: RatedProgramme[]): RatedSchool[] =>
   [...Map.groupBy(rows, ({ university }) => university)].map(([university, own]) => {
     const chances = own.map(({ chance }) => chance).sort((one, other) => one - other);
     return { university, chance: chances[own.length >> 1] ?? 0, programmes: own.length };

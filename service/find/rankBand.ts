@@ -34,3 +34,18 @@ export function inRankBand(fields: Fields): (university: University) => boolean 
     return place > 0 && chosen.includes(String(band));
   };
 }
+
+/** The rankings that know one of the universities, with their bands as the older search counts them: from 0. */
+export const rankingsOf = (universities: University[]) =>
+  Object.entries(BRANDS)
+    .filter(([, { rank }]) => universities.some((university) => university[rank] > 0))
+    .map(([key, { name, ends }]) => ({
+      key,
+      name: `${name}排名`,
+      child: [
+        ...ends.map((end, band) =>
+          band ? `TOP${Number(ends[band - 1]) + 1}-${end}` : `TOP${end}`,
+        ),
+        `TOP${ends.at(-1)}+`,
+      ].map((band, index) => ({ key: index, name: band })),
+    }));

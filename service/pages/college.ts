@@ -1,22 +1,10 @@
 import { html } from 'hono/html';
 import { CASES } from '../data/cases.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
+import { OPENS_IN_APP } from './opensInApp.ts';
 import { webPage } from './webPage.ts';
 
 const SHOWN = 12;
-
-const SCRIPT = `
-document.addEventListener('click', (event) => {
-  const { open, share } = event.target.closest('[data-open], [data-share]')?.dataset ?? {};
-  if (open || share) event.preventDefault();
-  if (open) ask({ route: 'webView', url: open });
-  if (share) {
-    ask({
-      route: 'share', shareTitle: document.title, shareText: share, shareLink: location.href,
-      shareTypeArr: [2, 3]
-    });
-  }
-});`;
 
 /** A Chinese university: where its students went. */
 export function college(id: number) {
@@ -31,6 +19,7 @@ export function college(id: number) {
 <div><h1>${name}</h1><span class="quiet">${ename}</span></div>
 </div>
 <p class="card">${province} · ${tier} · 国内排名第${rank}　<a href="#" data-share="${name}学生的海外录取">分享</a></p>
+<button data-open="college?id=${id}">查看院系与留学去向</button>
 <h2>海外录取（${offers.length}）</h2>
 ${offers.slice(0, SHOWN).map(
   ({ id, student, homeMajor, gpa, programme }) => html`<div class="card" data-open="case?id=${id}">
@@ -39,6 +28,6 @@ ${offers.slice(0, SHOWN).map(
 </div>`,
 )}
 ${offers.length === 0 ? html`<p class="quiet">暂无录取记录</p>` : ''}`,
-    { script: SCRIPT },
+    { script: OPENS_IN_APP },
   );
 }

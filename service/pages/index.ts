@@ -8,10 +8,15 @@ import { admissionReport } from './admissionReport.ts';
 import { bridge } from './bridge.ts';
 import { college } from './college.ts';
 import { contractList, signing } from './contracts.ts';
+import { course } from './course.ts';
 import { customForm } from './customForm.ts';
+import { expertForm } from './expertForm.ts';
 import { agreement, permissionList, privacy, sharedList } from './legal.ts';
+import { mallPages } from './mall.ts';
 import { mission } from './mission.ts';
+import { employmentReport, nerin, ukAcceptedData } from './programmeReports.ts';
 import { registerForm } from './registerForm.ts';
+import { booklet, offerPage, schoolList } from './schoolPages.ts';
 import { userFeedback } from './userFeedback.ts';
 import { webPage } from './webPage.ts';
 
@@ -48,20 +53,31 @@ const showFound = (context: Context, page?: ReturnType<typeof webPage>) =>
   page ? context.html(page) : context.notFound();
 
 const services = new Hono()
-  .get('/', (context) => context.html(mission))
+  .route('/', mallPages)
   .get('/about', (context) => context.html(about))
   .get('/mission', (context) => context.html(mission))
   .get('/register-form', (context) => context.html(registerForm))
+  .get('/integral-form', (context) => context.html(userFeedback))
   .get('/userfeedback', (context) => context.html(userFeedback))
   .get('/customForm', (context) => context.html(customForm))
   .post('/customForm', (context) => {
     customFormOf(context.req.query('uid') ?? '').is_submitted = true;
     return context.body(null, 204);
   })
+  .get('/clue/', (context) => context.html(expertForm))
+  .get('/course/:id', (context) => showFound(context, course(context.req.param('id'))))
+  .get('/employmentReport', (context) =>
+    showFound(context, employmentReport(context.req.query('id'))),
+  )
+  .get('/ukAcceptedData', (context) => showFound(context, ukAcceptedData(context.req.query('id'))))
+  .get('/nerin', (context) => context.html(nerin))
   .get('/contract/list', (context) => context.html(contractList()))
   .get('/admissionReport', (context) =>
-    context.html(admissionReport(Number(context.req.query('id')) || 1)),
+    showFound(context, admissionReport(Number(context.req.query('id')) || 1)),
   )
+  .get('/school/list', (context) => showFound(context, schoolList(context.req.query())))
+  .get('/school/offer/:id', (context) => showFound(context, offerPage(context.req.param('id'))))
+  .get('/booklet/:id', (context) => showFound(context, booklet(context.req.param('id'))))
   .get('/college/:id', (context) => showFound(context, college(Number(context.req.param('id')))));
 
 /** The service's own web pages. In the test environment some lie in a folder. */
@@ -70,7 +86,10 @@ export const ownPages = site().route('/', services).route('/integral', services)
 /** On a phone it opens the messaging service, which asks whether to add the consultant. */
 const contact = webPage('添加顾问', html`<h1>请在微信中添加顾问</h1>`);
 
+const universitySite = webPage('学校官网', html`<h1>Welcome</h1><p>Study with us.</p>`);
+
 /** The rest of the world. */
 export const outsidePages = site()
   .get('/sign/:id', (context) => context.html(signing))
+  .get('/university/:name', (context) => context.html(universitySite))
   .get('/contact/:name', (context) => context.html(contact));

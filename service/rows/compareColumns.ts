@@ -83,7 +83,9 @@ function languageFields(programme: Programme) {
   const isBusiness = programme.direction.studyClass.name === '商科';
   const exams = languageRows(programme).map(({ name, ac, segments }) => {
     const [first] = segments;
-    const scores = ac ? { ...first, min: first?.reading, segments } : {};
+    // Some exams ask only for a total.
+    const own = first?.reading === '/' ? { total: first.total } : { ...first, min: first?.reading };
+    const scores = ac ? { ...own, segments } : {};
     return [EXAM_FIELDS[name], { country_id, ac, ...scores }];
   });
   return {

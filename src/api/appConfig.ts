@@ -8,7 +8,11 @@ import type { ApiResponse } from './types';
 type Option = { key: number | string; name: string };
 
 /** An entry of each table. */
-export type AreaOption = Option;
+export type AreaOption = Option & {
+  /** Its sub-areas and its rankings, for the older search. A cached table may lack them. */
+  area?: { id: number | string; name: string }[] | null;
+  rank?: (Option & { child: Option[] })[] | null;
+};
 export type CaseFilterGroup = Option & { child: Option[] };
 export type ArticleType = { type: number; name: string };
 export type PositionGroup = {

@@ -13,7 +13,7 @@ type Options = {
 const RETRIES = 3;
 
 /** The cache knows a failure only by a throw, and would keep a refusal as data. */
-function accepted<Data>(answer: ApiResponse<Data>, refusal = '出错了，请重试') {
+export function accepted<Data>(answer: ApiResponse<Data>, refusal = '出错了，请重试') {
   if (answer.code !== 0) throw new Error(answer.message || refusal);
   return answer;
 }

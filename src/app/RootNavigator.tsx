@@ -9,8 +9,6 @@ import {
   startTouchDiagnosticsRuntime,
 } from '#/core/touchDiagnostics';
 import { appRouters, type RouteName } from '#/navigation/routes';
-import type { ScreenTable } from '#/navigation/screenProps';
-import { UnbuiltPage } from '#/ui/page/UnbuiltPage';
 import { browserLinking } from './browserLinking';
 import { sampleOf } from './samples';
 import { screens } from './screens';
@@ -24,8 +22,7 @@ const RISING: readonly RouteName[] = ['login', 'preference'];
 const hasOwnSwipeBack = IS_IOS && Number.parseInt(String(Platform.Version), 10) >= 26;
 
 /** `screens` has held each screen against its own route; the navigator only knows them all as one. */
-const screenOf = (name: RouteName) =>
-  ((screens as ScreenTable)[name] ?? UnbuiltPage) as ComponentType;
+const screenOf = (name: RouteName) => screens[name] as ComponentType;
 
 /** Touches that miss the pages tell the diagnostics of an invisible layer. They are never claimed. */
 const noteTouch = () => {

@@ -2,13 +2,14 @@ import { OnePassStore } from '#/account/gate/OnePassStore';
 import { AcodeStore } from '#/account/phone/AcodeStore';
 import { UserStore } from '#/account/user/UserStore';
 import { stores } from '#/core/stores';
+import { PkStore } from '#/features/comparison/PkStore';
 import { HomeStore } from '#/features/home/HomeStore';
+import { AudioStore } from '#/features/ielts/audio/AudioStore';
 import { PushStore } from '#/popups/missions/PushStore';
 import { ImageStore } from '#/popups/overlays/ImageStore';
 import { PopupSchedulerStore } from '#/popups/PopupSchedulerStore';
 import { WenjuanPopupStore } from '#/popups/prompts/WenjuanPopupStore';
 import { AppStore } from './AppStore';
-import { createNeighbours } from './neighbours';
 
 /**
  * Fills the registry, in one fixed order. A store's constructor may not start work that needs another
@@ -20,7 +21,8 @@ export function createStores() {
   stores.pushStore = new PushStore();
   stores.wenjuanPopupStore = new WenjuanPopupStore();
   stores.homeStore = new HomeStore();
-  Object.assign(stores, createNeighbours());
+  stores.pkStore = new PkStore();
+  stores.audioStore = new AudioStore();
   stores.acodeStore = new AcodeStore();
   stores.userStore = new UserStore();
   stores.onePassStore = new OnePassStore();

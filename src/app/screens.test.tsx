@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import axios, { type AxiosAdapter } from 'axios';
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { http } from '#/api/client/http';
 import { getActiveRoute } from '#/core/activeRoute';
@@ -100,6 +100,8 @@ beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   http.defaults.adapter = askService;
   axios.defaults.adapter = askService;
+  // The renderer of HTML measures its pictures by itself.
+  jest.spyOn(Image, 'getSize').mockImplementation(async (_uri, onSize) => onSize(600, 400));
   jest.spyOn(console, 'error').mockImplementation((...parts) => reported.push(parts.join(' ')));
   jest.spyOn(crashReporter, 'captureException').mockImplementation((error) => reported.push(error));
 

@@ -7,6 +7,8 @@ export const watchUser = () =>
   reaction(
     () => stores.userStore.info?.id_guest,
     (_id, previous) => {
-      if (previous) queryClient.removeQueries({ queryKey: ['user', String(previous)] });
+      if (!previous) return;
+      queryClient.removeQueries({ queryKey: ['user', String(previous)] });
+      stores.pkStore.init();
     },
   );

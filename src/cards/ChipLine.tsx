@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { adaptW } from '#/core/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { Text } from '#/ui/text/Text';
 import { radii } from '#/ui/theme';
 
 type Props = {
@@ -18,17 +19,17 @@ const CHIP = 18;
 export function ChipLine({ texts, style, ground = '#EEF6FF' }: Props) {
   const keys = uniqueKeys(texts);
   return (
-    <View style={[styles.line, style]}>
+    <PlainView style={[styles.line, style]}>
       {texts.map((text, place) => (
-        <Text
+        <PlainText
           key={keys[place]}
           numberOfLines={1}
           style={[styles.chip, { backgroundColor: ground }]}
         >
           {text}
-        </Text>
+        </PlainText>
       ))}
-    </View>
+    </PlainView>
   );
 }
 

@@ -1,27 +1,29 @@
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
 import { colors } from '#/ui/theme';
 import { splitByKeyword } from './splitByKeyword';
 
 type Props = {
-  text?: string;
+  text?: string | null;
   keyword?: string;
   highLightColor?: string;
+  /** Capitals and small letters don't match each other. */
+  exactCase?: boolean;
 };
 
 /** Stands inside a `Text`, whose style and number of lines it takes. */
-export function HighLightText({ text, keyword, highLightColor = colors.brand }: Props) {
+export function HighLightText({ text, keyword, highLightColor = colors.brand, exactCase }: Props) {
   return (
-    <Text>
-      {splitByKeyword(text, keyword).map((piece, place) =>
+    <PlainText>
+      {splitByKeyword(text, keyword, exactCase).map((piece, place) =>
         place % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
-          <Text key={place} style={{ color: highLightColor }}>
+          <PlainText key={place} style={{ color: highLightColor }}>
             {piece}
-          </Text>
+          </PlainText>
         ) : (
           piece
         ),
       )}
-    </Text>
+    </PlainText>
   );
 }

@@ -1,26 +1,25 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { optimizedImage } from '#/core/optimizedImage';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { colors, radii } from '#/ui/theme';
 
-const SIZE = { width: 64, height: 64 };
-
-export function SchoolLogo({ uri }: { uri?: string }) {
+export function SchoolLogo({ uri, size = 64 }: { uri?: string | null; size?: number }) {
+  const box = { width: size, height: size };
   return (
-    <View style={styles.frame}>
+    <PlainView style={[styles.frame, box]}>
       <CacheImage
         key={uri}
-        source={{ uri: optimizedImage(uri, SIZE) }}
+        source={{ uri: optimizedImage(uri, box) }}
         style={styles.logo}
         resizeMode="contain"
       />
-    </View>
+    </PlainView>
   );
 }
 
 const styles = StyleSheet.create({
   frame: {
-    ...SIZE,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
     borderRadius: radii.s,

@@ -3,6 +3,8 @@ import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { texts } from './texts';
 
+export const SEEN_DIVIDER_HEIGHT = 38;
+
 /** Follows the row for which `isLastSeen` holds. */
 export function SeenDivider() {
   return (
@@ -19,8 +21,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingTop: 16,
-    paddingBottom: 6,
+    height: SEEN_DIVIDER_HEIGHT,
+    paddingTop: 10,
     pointerEvents: 'none',
   },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: colors.line },

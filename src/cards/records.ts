@@ -59,7 +59,14 @@ export type CaseRecord = {
   logo_univ?: string | null;
   univ_log?: string | null;
   univ_name?: string | null;
-  /** The photo of the student, and how the student is called. */
+  /** The university and programme of the offer, and the university's rank as a number and in words. */
+  auniv_news?: string | null;
+  majr_news?: string | null;
+  qs_sort?: number | string | null;
+  univrank_news?: string | null;
+  /** 1: added in the last seven days. */
+  is_sevendays?: number | string | null;
+  /** The photo of the student (on the case square: of the offer), and how the student is called. */
   avatar_news?: string | null;
   cname_news?: string | null;
   /** The university and major at home. */
@@ -108,7 +115,7 @@ export type AdmissionReportSummary = {
 };
 
 /** Types of programmes under one heading. */
-export type ReportTypeGroup = { name: string; child: readonly { id: Id; name: string }[] };
+export type ReportTypeGroup = { name: string; child?: readonly { id: Id; name: string }[] | null };
 
 export type AdviserInfo = AdviserRecord & {
   id: Id;
@@ -117,4 +124,17 @@ export type AdviserInfo = AdviserRecord & {
   intro?: string | null;
   desc?: string | null;
   background?: string | null;
+};
+
+export type HonorTag = { name?: string | null; icon?: string | null; receive_time?: string | null };
+
+/** All that a consultant's own page knows. */
+export type AdviserProfile = AdviserInfo & {
+  work_year?: number | null;
+  case_count?: number | null;
+  talk_count?: number | null;
+  /** As the server counts the honours: `tag` may hold fewer. */
+  tag_num?: number | null;
+  tag?: HonorTag[] | null;
+  adviser_pictures?: string[] | null;
 };

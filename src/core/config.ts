@@ -5,10 +5,14 @@
 export const config = {
   apiBase: process.env.EXPO_PUBLIC_API_BASE ?? '',
   testApiBase: process.env.EXPO_PUBLIC_TEST_API_BASE ?? '',
+  /** Empty: testers can't switch to it. */
+  sandboxApiBase: process.env.EXPO_PUBLIC_SANDBOX_API_BASE ?? '',
   contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST ?? '',
   /** Serves what was uploaded to the object store. */
   configHost: process.env.EXPO_PUBLIC_CONFIG_HOST ?? '',
   recordHost: process.env.EXPO_PUBLIC_RECORD_HOST ?? '',
+  /** With its scheme, "wss://…". */
+  socketHost: process.env.EXPO_PUBLIC_SOCKET_HOST ?? '',
   webHost: process.env.EXPO_PUBLIC_WEB_HOST ?? '',
   testWebHost: process.env.EXPO_PUBLIC_TEST_WEB_HOST ?? '',
   pointsHost: process.env.EXPO_PUBLIC_POINTS_HOST ?? '',
@@ -21,6 +25,8 @@ export const config = {
   objectStore: process.env.EXPO_PUBLIC_OBJECT_STORE ?? '',
   /** The folder of the script and skin that play the videos inside articles. */
   webPlayer: process.env.EXPO_PUBLIC_WEB_PLAYER ?? '',
+  /** The folder of the library that draws PDFs. */
+  pdfViewer: process.env.EXPO_PUBLIC_PDF_VIEWER ?? '',
   /** Empty: nobody is told. */
   crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
   /** Of customer service, as people read it: with hyphens. */

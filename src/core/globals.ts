@@ -12,6 +12,8 @@ import { uniqueDeviceId } from './uniqueDeviceId';
 /** The version under which testers run the app: it talks to the test host. */
 const TEST_VERSION = '9.9.9';
 const DEVICE_ID_STORAGE_KEY = 'appDeviceId';
+/** The host that a tester has chosen. */
+export const API_HOST_STORAGE_KEY = 'apiHost1';
 
 /** What every request and analytics record says of the device. */
 export const DEVICE_INFO = {

@@ -44,7 +44,7 @@ export const rankings = {
 
   getReportIndex: <T>(
     area_id: Id | undefined,
-    major_small_id: Id | undefined,
+    major_small_id: Id | null | undefined,
     page: number,
     keyword = '',
     univ_id: Id = '',
@@ -55,8 +55,8 @@ export const rankings = {
   getReportSuggest: <T>(keyword: string) => post<T>('applyreport/search', { keyword }),
 
   getRecordList: <T>(
-    province_id: Id | undefined,
-    college_rank: Id | undefined,
+    province_id: Id | null | undefined,
+    college_rank: Id | null | undefined,
     page: number,
     per_page = 100,
   ) => post<T>('record/index', { province_id, college_rank, page, per_page }),

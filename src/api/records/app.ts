@@ -97,4 +97,4 @@ export type SearchHints = {
   newframe?: SearchWord[] | null;
 };
 
-export type CustomerAcquisition = { id: number | string; url: string };
+export type CustomerAcquisition = { id: number | string; url: string; adv_img_url?: string | null };

@@ -172,11 +172,18 @@ export type HomeIndexRecord = {
   article_list?: { cate?: number | null; list?: ArticlePage['list'] } | null;
 };
 
+export type NewestCase = {
+  id_news: Id;
+  logo_univ?: string | null;
+  descrip_news?: string | null;
+  format_time?: string | null;
+};
+
 /** "v2/case_square/show" */
 export type CaseSquareCounts = CaseCounts & {
   total_count: number;
   thirtydays_count: number;
-  newest_cases: unknown[];
+  newest_cases: NewestCase[];
 };
 
 /** "specialtopics/display": a collection of schools (1), programmes (2) or cases (3). */

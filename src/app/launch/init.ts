@@ -3,7 +3,13 @@ import { reportLatestCreativeId } from '#/api/analytics/recordHostCalls';
 import type { AppStore } from '#/app/AppStore';
 import { markApiHostReady } from '#/core/apiHostReady';
 import { crashReporter } from '#/core/crashReporter';
-import { DEVICE_INFO, globals, initDeviceId, isDeviceId } from '#/core/globals';
+import {
+  API_HOST_STORAGE_KEY,
+  DEVICE_INFO,
+  globals,
+  initDeviceId,
+  isDeviceId,
+} from '#/core/globals';
 import { IS_ANDROID, IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
 import { uniqueDeviceId } from '#/core/uniqueDeviceId';
@@ -74,7 +80,7 @@ async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefined> {
 
 /** Testers switch the host on the developer page. */
 async function useStoredApiHost() {
-  const { value } = await appStorage.getItem('apiHost1');
+  const { value } = await appStorage.getItem(API_HOST_STORAGE_KEY);
   if (typeof value === 'string' && value) globals.API_HOST = value;
 }
 

@@ -1,13 +1,14 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/contentUrl';
 import { IS_DEBUG } from '#/core/globals';
 import { adaptW } from '#/core/layout';
 import { Clock } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { ChipLine } from '../ChipLine';
 import { HighLightText } from '../HighLightText';
@@ -60,7 +61,7 @@ export const CaseItemV2 = memo(function CaseItemV2({
   return (
     <>
       {showSameCase && (
-        <Image source={contentUrl('orv-mp-taro/case/similar_case.png')} style={styles.banner} />
+        <Picture source={contentUrl('orv-mp-taro/case/similar_case.png')} style={styles.banner} />
       )}
       <Touchable
         onPress={() => onPress(data.id_news)}
@@ -73,39 +74,44 @@ export const CaseItemV2 = memo(function CaseItemV2({
         ]}
       >
         {showSameSchool && isSameSchool && <SameSchoolBadge />}
-        <View style={styles.head}>
+        <PlainView style={styles.head}>
           <SchoolLogo uri={logo_univ || univ_log} />
-          <View style={styles.texts}>
-            <Text numberOfLines={2} style={[styles.title, isSameSchool && styles.besideBadge]}>
+          <PlainView style={styles.texts}>
+            <PlainText numberOfLines={2} style={[styles.title, isSameSchool && styles.besideBadge]}>
               <HighLightText text={data.title_news} keyword={keyword} />
-            </Text>
-            <View style={styles.tags}>
+            </PlainText>
+            <PlainView style={styles.tags}>
               <ChipLine texts={labels.flatMap((label) => label || [])} style={styles.chips} />
               {!showShadow && Boolean(time_news) && (
                 <>
                   <Clock size={11} color={colors.faint} />
-                  <Text style={texts.note}>{time_news}</Text>
+                  <PlainText style={texts.note}>{time_news}</PlainText>
                 </>
               )}
-            </View>
-          </View>
-        </View>
-        <View style={styles.line}>
-          <Image source={contentUrl('orv-app/univ-list/icon-case-gpa.png')} style={styles.icon} />
-          <Text numberOfLines={1} style={styles.background}>
+            </PlainView>
+          </PlainView>
+        </PlainView>
+        <PlainView style={styles.line}>
+          <Picture source={contentUrl('orv-app/univ-list/icon-case-gpa.png')} style={styles.icon} />
+          <PlainText numberOfLines={1} style={styles.background}>
             <HighLightText text={cuniv_news} keyword={keyword} />
             {cuniv_news && studies ? `/${studies}` : studies}
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
         {Boolean(exp) && (
-          <View style={styles.line}>
-            <Image source={contentUrl('orv-app/univ-list/icon-case-exp.png')} style={styles.icon} />
-            <Text numberOfLines={1} style={styles.background}>
+          <PlainView style={styles.line}>
+            <Picture
+              source={contentUrl('orv-app/univ-list/icon-case-exp.png')}
+              style={styles.icon}
+            />
+            <PlainText numberOfLines={1} style={styles.background}>
               {exp}
-            </Text>
-          </View>
+            </PlainText>
+          </PlainView>
         )}
-        {IS_DEBUG() && Boolean(total_score) && <Text style={styles.score}>{total_score}</Text>}
+        {IS_DEBUG() && Boolean(total_score) && (
+          <PlainText style={styles.score}>{total_score}</PlainText>
+        )}
       </Touchable>
       {isMarked && <SeenDivider />}
     </>

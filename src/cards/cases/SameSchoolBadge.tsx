@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
+import { Picture } from '#/ui/pictures/Picture';
 
 /** Lies over the top right corner of a case from the reader's own university. */
 export const SameSchoolBadge = () => (
-  <Image source={contentUrl('orv-app/univ/same-school.png')} style={styles.badge} />
+  <Picture source={contentUrl('orv-app/univ/same-school.png')} style={styles.badge} />
 );
 
 const styles = StyleSheet.create({

@@ -19,6 +19,16 @@ export type CompareRows = Record<'basics' | 'costs' | 'requirements', readonly C
 
 export type Section = { id: number; title: string; rows: readonly CompareRow[] };
 
+/** With these every table begins. */
+export const BASIC_ROWS: readonly CompareRow[] = [
+  { label: '所属学校', field: 'univ_name' },
+  { label: '地理位置', field: 'location', cell: 'location' },
+  { label: '学校排名', field: 'rank', cell: 'rank' },
+  { label: '专业方向', field: 'class_name' },
+  { label: '项目时长', field: 'edu_years' },
+  { label: '入学时间', field: 'in_month' },
+];
+
 export const COST_ROWS: readonly CompareRow[] = [
   { label: '申请费', field: 'apply_fee', isFee: true },
   { label: '学费', field: 'edu_fee', cell: 'tagged', isFee: true },

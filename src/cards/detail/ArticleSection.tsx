@@ -18,7 +18,6 @@ const FEW = 3;
 
 /** The section 留学资讯. */
 export function ArticleSection({ articles, count, allAddress, postAnalyticsData }: Props) {
-  const shown = articles.slice(0, FEW);
   const open = ({ id, url }: LinkedArticle) => {
     postAnalyticsData({ button_id: ClickTypes.ArticleDetail, related_id: id });
     newRouteTo(url);
@@ -29,11 +28,11 @@ export function ArticleSection({ articles, count, allAddress, postAnalyticsData 
   };
   return (
     <SectionBox title="留学资讯">
-      {shown.map((article, index) => (
+      {articles.map((article, index) => (
         <NewCardArticle
           key={article.id}
           data={article}
-          isLast={index === shown.length - 1}
+          isLast={index === FEW - 1 || index === articles.length - 1}
           onPress={() => open(article)}
         />
       ))}

@@ -42,6 +42,7 @@ test('cases come page by page: once each, again after a refusal, the first simil
 
   await act(async () => {});
   expect(banners()).toEqual([]);
+  const { head } = result.current;
   await rest();
   await rest();
   await answer({ code: 1, message: '繁忙', data: null });
@@ -53,6 +54,8 @@ test('cases come page by page: once each, again after a refusal, the first simil
   await rest();
 
   expect(result.current.rows?.keys).toHaveLength(40);
+  // Another head would draw all sections of the page anew.
+  expect(result.current.head).toBe(head);
   expect(jest.mocked(post).mock.calls.map(([, fields]) => JSON.stringify(fields))).toEqual(
     [2, 2, 3].map((number) => `{"univ_id":1,"page":${number},"per_page":20,"from":1}`),
   );

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { PD_14 } from '#/core/layout';
@@ -12,6 +12,7 @@ import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { colors } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { CaseItemV2 } from '../cases/CaseItemV2';
 import { NewCardCase } from '../cases/NewCardCase';
 import type { DetailCase } from './records';
@@ -30,19 +31,23 @@ type Options = Taps & {
 
 /** The section 成功案例 of a `DetailPage`: `head` is the view of its last section, `rows` are its rows. */
 export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Options) {
-  const latest = useRef(taps);
-  useLayoutEffect(() => {
-    latest.current = taps;
-  });
-  const [lastingTaps] = useState<Taps>({
-    postAnalyticsData: (fields) => latest.current.postAnalyticsData(fields),
-    onConsult: (...tap) => latest.current.onConsult(...tap),
-  });
+  const postAnalyticsData = useLasting(taps.postAnalyticsData);
+  const onConsult = useLasting(taps.onConsult);
 
   const { items } = list;
+  const firstNotSameIndex = notice ? items.findIndex(({ is_same }) => is_same === 0) : -1;
+  const shownNotice = firstNotSameIndex === 0 && notice;
+  // Further pages leave it as it is, and with it the page's table of sections.
+  const head = useMemo(
+    () => (
+      <SectionBox title="成功案例" style={styles.head}>
+        {shownNotice ? <SubstituteNotice text={shownNotice} /> : null}
+      </SectionBox>
+    ),
+    [shownNotice],
+  );
   if (items.length === 0) return { head: null, rows: undefined };
 
-  const firstNotSameIndex = notice ? items.findIndex(({ is_same }) => is_same === 0) : -1;
   const more = () => void list.more();
   const rows: DetailRows = {
     keys: uniqueKeys(items.map(({ id_news }) => id_news)),
@@ -51,7 +56,8 @@ export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Op
       if (!data) return null;
       return (
         <CaseRow
-          {...lastingTaps}
+          postAnalyticsData={postAnalyticsData}
+          onConsult={onConsult}
           data={data}
           isLarge={!notice || data.is_same === 1}
           hasBanner={index === firstNotSameIndex}
@@ -65,11 +71,6 @@ export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Op
     ),
     more,
   };
-  const head = (
-    <SectionBox title="成功案例" style={styles.head}>
-      {notice !== undefined && firstNotSameIndex === 0 && <SubstituteNotice text={notice} />}
-    </SectionBox>
-  );
   return { head, rows };
 }
 

@@ -1,24 +1,16 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { radii } from '#/ui/theme';
-
-const GROUND = ['#FFEFE300', '#FFEFE3'] as const;
-const LEFT = { x: 0, y: 0 };
-const RIGHT = { x: 1, y: 0 };
 
 /** How many are interested in a programme. */
 export const InterestBadge = ({ count }: { count: string }) => (
-  <LinearGradient colors={GROUND} start={LEFT} end={RIGHT} style={styles.pill}>
-    <Picture
-      source={contentUrl('orv-app/common/fire.png')}
-      contentFit="contain"
-      style={styles.fire}
-    />
-    <Text style={styles.count}>{`${count}人感兴趣`}</Text>
-  </LinearGradient>
+  <PlainView style={styles.pill}>
+    <Picture source={contentUrl('orv-app/common/fire.png')} style={styles.fire} />
+    <PlainText style={styles.count}>{`${count}人感兴趣`}</PlainText>
+  </PlainView>
 );
 
 const styles = StyleSheet.create({
@@ -30,7 +22,8 @@ const styles = StyleSheet.create({
     marginVertical: 2,
     paddingRight: 8,
     borderRadius: radii.pill,
+    backgroundImage: 'linear-gradient(90deg, #FFEFE300, #FFEFE3)',
   },
-  fire: { width: 12, height: 12 },
+  fire: { width: 7, height: 9 },
   count: { fontSize: 10, lineHeight: 16, color: '#FF701A' },
 });

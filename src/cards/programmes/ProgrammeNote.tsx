@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
+import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { renderHighlightedText } from './renderHighlightedText';
 
 type Props = { text: string; icon: 'case-count' | 'status'; marksDigits?: boolean };
@@ -14,9 +14,9 @@ export const ProgrammeNote = ({ text, icon, marksDigits = false }: Props) => (
     {marksDigits ? (
       renderHighlightedText(text)
     ) : (
-      <Text numberOfLines={1} style={styles.text}>
+      <PlainText numberOfLines={1} style={styles.text}>
         {text}
-      </Text>
+      </PlainText>
     )}
   </PlainView>
 );

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/contentUrl';
+import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { ChipLine } from '../ChipLine';
 import { HighLightText } from '../HighLightText';
@@ -70,13 +70,15 @@ export function ProgrammeRow({
 
   const durationAndFee = (
     <>
-      <Text style={[texts.body, rowStyles.keeps]}>{`${prefix}时长 ${edu_years || '/'}`}</Text>
+      <PlainText
+        style={[texts.body, rowStyles.keeps]}
+      >{`${prefix}时长 ${edu_years || '/'}`}</PlainText>
       {showsFee && (
         <>
           <PlainView style={rowStyles.divider} />
-          <Text numberOfLines={1} style={[texts.body, styles.fee]}>
+          <PlainText numberOfLines={1} style={[texts.body, styles.fee]}>
             {`${prefix}学费 ${edu_fee || '/'}`}
-          </Text>
+          </PlainText>
         </>
       )}
     </>
@@ -99,21 +101,21 @@ export function ProgrammeRow({
         )}
       </PlainView>
       <PlainView style={styles.texts}>
-        <Text numberOfLines={1} style={[texts.title, besideBadge]}>
+        <PlainText numberOfLines={1} style={[texts.title, besideBadge]}>
           <HighLightText
             text={`${data.univ_name ?? ''}${data.major_cname ?? ''}`}
             keyword={keyword}
           />
-        </Text>
-        <Text numberOfLines={1} style={[texts.note, besideBadge]}>
+        </PlainText>
+        <PlainText numberOfLines={1} style={[texts.note, besideBadge]}>
           {data.major_ename}
-        </Text>
+        </PlainText>
         {chips && <ChipLine texts={chips} />}
         <PlainView style={rowStyles.line}>
           {showsFlag && flag ? <Picture source={flag} style={styles.flag} /> : null}
-          <Text numberOfLines={1} style={[texts.body, rowStyles.yields]}>
+          <PlainText numberOfLines={1} style={[texts.body, rowStyles.yields]}>
             {placeText(data.country_name, data.city)}
-          </Text>
+          </PlainText>
           {hasFacts && facts === 'beside' && (
             <>
               <PlainView style={rowStyles.divider} />

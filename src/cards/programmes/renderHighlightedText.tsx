@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
 
 /** A note on one line, with every run of digits picked out. */
 export const renderHighlightedText = (text: string) => (
-  <Text numberOfLines={1} style={styles.note}>
+  <PlainText numberOfLines={1} style={styles.note}>
     {text.split(/([0-9]+)/).map((piece, place) =>
       place % 2 ? (
         // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
-        <Text key={place} style={styles.digits}>
+        <PlainText key={place} style={styles.digits}>
           {piece}
-        </Text>
+        </PlainText>
       ) : (
         piece
       ),
     )}
-  </Text>
+  </PlainText>
 );
 
 const styles = StyleSheet.create({

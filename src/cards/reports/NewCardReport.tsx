@@ -68,7 +68,7 @@ export function NewCardReport({ data, filter, addLog, pageData }: Props) {
           </Touchable>
         )}
       </View>
-      <Text numberOfLines={1} style={styles.title}>{`${title}录取报告`}</Text>
+      <Text numberOfLines={1} style={styles.title}>{`${title ?? ''}录取报告`}</Text>
       <Touchable onPress={open}>
         <LinearGradient colors={FIGURES_GROUND} style={styles.figures}>
           {figures.map(({ label, value, unit }, place) => (

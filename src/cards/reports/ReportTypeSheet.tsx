@@ -34,7 +34,7 @@ export function ReportTypeSheet({ layer: { isOpen, close }, groups, chosen, onSe
             <View key={name}>
               <Text style={styles.heading}>{name}</Text>
               <View style={styles.chips}>
-                {child.map((type) => {
+                {child?.map((type) => {
                   const isChosen = type.id === chosen;
                   return (
                     <Touchable

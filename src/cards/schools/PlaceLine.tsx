@@ -1,9 +1,10 @@
-import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { useUserStore } from '#/core/useStores';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
+import { Picture } from '#/ui/pictures/Picture';
 import type { UnivListRow } from '../records';
 import { texts } from '../texts';
 import { placeText } from './placeText';
@@ -12,13 +13,14 @@ type Props = Pick<UnivListRow, 'flag' | 'country_name' | 'city'>;
 
 /** Where a university lies, with the country's flag for those who may see it. */
 export const PlaceLine = observer(function PlaceLine({ flag, country_name, city }: Props) {
+  const showsFlag = showsConsultEntries(useUserStore().info);
   return (
-    <View style={styles.line}>
-      {showsConsultEntries(useUserStore().info) && <Image source={flag} style={styles.flag} />}
-      <Text numberOfLines={1} style={[texts.body, styles.place]}>
+    <PlainView style={styles.line}>
+      {showsFlag && flag ? <Picture source={flag} style={styles.flag} /> : null}
+      <PlainText numberOfLines={1} style={[texts.body, styles.place]}>
         {placeText(country_name, city)}
-      </Text>
-    </View>
+      </PlainText>
+    </PlainView>
   );
 });
 

@@ -1,8 +1,9 @@
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { adaptW } from '#/core/layout';
 import { rankTypeImage } from '#/filters/listFilterTables';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
+import { Picture } from '#/ui/pictures/Picture';
 
 type Props = {
   /** The ranking's name. */
@@ -14,12 +15,12 @@ type Props = {
 /** Lies over the top right corner of a card. */
 export function RankBadge({ sort_name, sort }: Props) {
   return (
-    <View style={styles.badge}>
-      <Image source={rankTypeImage(sort_name)} style={StyleSheet.absoluteFill} />
-      <Text numberOfLines={1} style={styles.place}>
+    <PlainView style={styles.badge}>
+      <Picture source={rankTypeImage(sort_name)} style={StyleSheet.absoluteFill} />
+      <PlainText numberOfLines={1} style={styles.place}>
         {sort}
-      </Text>
-    </View>
+      </PlainText>
+    </PlainView>
   );
 }
 

@@ -1,10 +1,11 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/contentUrl';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { ChipLine } from '../ChipLine';
 import type { UnivListRow } from '../records';
@@ -33,22 +34,22 @@ export const UnivItemV2 = memo(function UnivItemV2({
   return (
     <Touchable onPress={() => onPress(data.id)} style={[styles.card, style]}>
       <SchoolLogo uri={data.univ_logo} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={texts.title}>
+      <PlainView style={styles.texts}>
+        <PlainText numberOfLines={1} style={texts.title}>
           {univ_name}
-        </Text>
-        <Text numberOfLines={1} style={texts.note}>
+        </PlainText>
+        <PlainText numberOfLines={1} style={texts.note}>
           {univ_ename}
-        </Text>
+        </PlainText>
         {univ_tag && univ_tag.length > 0 && <ChipLine texts={univ_tag} />}
         <PlaceLine {...data} />
         {univType === 'b' && Boolean(view_count_text) && (
-          <View style={styles.interest}>
-            <Image source={contentUrl('orv-app/common/fire.png')} style={styles.fire} />
-            <Text style={styles.count}>{`${view_count_text}人感兴趣`}</Text>
-          </View>
+          <PlainView style={styles.interest}>
+            <Picture source={contentUrl('orv-app/common/fire.png')} style={styles.fire} />
+            <PlainText style={styles.count}>{`${view_count_text}人感兴趣`}</PlainText>
+          </PlainView>
         )}
-      </View>
+      </PlainView>
       <RankBadge {...data} />
     </Touchable>
   );

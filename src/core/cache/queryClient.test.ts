@@ -22,6 +22,25 @@ const keptKeys = () =>
     .getAll()
     .map(({ queryKey: [name] }) => name);
 
+test('programmes are stored for a day, and make room for the tables', async () => {
+  const read = (id: string, data: string, age: number) =>
+    queryClient.setQueryData(['major', id], data, { updatedAt: Date.now() - age });
+  remember('tables', LONG, 48 * HOUR);
+  read('yesterday', 'short', 25 * HOUR);
+  const persisted = { queryClient, persister: queryPersister, maxAge: QUERY_CACHE_MAX_AGE };
+  const stored = async () => {
+    await persistQueryClientSave(persisted);
+    const copy = await queryPersister.restoreClient();
+    return copy?.clientState.queries.map(({ queryKey }) => queryKey.at(-1));
+  };
+  expect(await stored()).toEqual(['tables']);
+
+  read('long', LONG, 2 * HOUR);
+  read('latest', 'short', HOUR);
+  expect(await stored()).toEqual(['tables', 'latest']);
+  queryClient.clear();
+});
+
 test('a restart finds the latest answers, as many as the device store can read', async () => {
   remember('month-old', 'short', QUERY_CACHE_MAX_AGE + HOUR);
   remember('older', LONG, 2 * HOUR);

@@ -25,11 +25,20 @@ timeoutManager.setTimeoutProvider<ReturnType<typeof setTimeout>>({
 const PROGRAMME_MAX_AGE = 24 * 3_600_000;
 const isProgramme = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] === 'major';
 
+/** Nor must a selection report, of which every filter makes a list of its own. */
+export const REPORT_MAX_AGE = 7 * 24 * 3_600_000;
+export const REPORT_KEY = 'ai-pick-school-v2';
+
+function maxAgeOf(query: { queryKey: readonly unknown[] }): number {
+  if (isProgramme(query)) return PROGRAMME_MAX_AGE;
+  return query.queryKey[2] === REPORT_KEY ? REPORT_MAX_AGE : QUERY_CACHE_MAX_AGE;
+}
+
 const shorten: PersistRetryer = (failure) => {
   const { persistedClient } = failure;
   const { clientState } = persistedClient;
   const [oldest] = clientState.queries
-    .filter(isProgramme)
+    .filter((query) => maxAgeOf(query) < QUERY_CACHE_MAX_AGE)
     .sort((one, other) => one.state.dataUpdatedAt - other.state.dataUpdatedAt);
   if (!oldest) return removeOldestQuery(failure);
   const queries = clientState.queries.filter((query) => query !== oldest);
@@ -49,8 +58,7 @@ export const queryClient = new QueryClient({
       // Each write renews the date of the whole stored copy, so its parts are dated here.
       shouldDehydrateQuery: (query) =>
         defaultShouldDehydrateQuery(query) &&
-        clock.now() - query.state.dataUpdatedAt <=
-          (isProgramme(query) ? PROGRAMME_MAX_AGE : QUERY_CACHE_MAX_AGE),
+        clock.now() - query.state.dataUpdatedAt <= maxAgeOf(query),
     },
   },
 });

@@ -1,17 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { texts } from '#/cards/texts';
 import type { Icon } from '#/ui/icons';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { colors } from '#/ui/theme';
 
 /** A small fact of a row, behind the icon that says what it is. */
 export const MarkedText = ({ icon: Mark, text }: { icon: Icon; text?: string | number | null }) => (
-  <View style={styles.row}>
+  <PlainView style={styles.row}>
     <Mark size={12} color={colors.faint} />
-    <Text numberOfLines={1} style={[texts.note, styles.text]}>
+    <PlainText numberOfLines={1} style={[texts.note, styles.text]}>
       {text}
-    </Text>
-  </View>
+    </PlainText>
+  </PlainView>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { optimizedImage } from '#/core/optimizedImage';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { PROGRAMME } from './subject';
 
@@ -11,14 +12,14 @@ type Props = { uri?: string | null; size: number; type: number };
 export function SubjectLogo({ uri, size, type }: Props) {
   const box = { width: size, height: size };
   return (
-    <View style={[styles.frame, box]}>
+    <PlainView style={[styles.frame, box]}>
       <CacheImage
         key={uri}
         source={{ uri: optimizedImage(uri, box) }}
         style={{ ...styles.logo, ...box, borderRadius: size / 2 }}
       />
-      {Number(type) === PROGRAMME && <Text style={styles.badge}>专业</Text>}
-    </View>
+      {Number(type) === PROGRAMME && <PlainText style={styles.badge}>专业</PlainText>}
+    </PlainView>
   );
 }
 

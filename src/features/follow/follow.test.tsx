@@ -3,6 +3,8 @@ import { runInAction } from 'mobx';
 import { createRef, type ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { FeedItem } from '#/account/types';
+import { ClickTypes } from '#/api/analytics';
+import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
@@ -257,6 +259,12 @@ describe('the feed', () => {
     expect(shows('40个用户已加入选校清单')).toBe(true);
     expect(asked('follow').map((fields) => fields?.status)).toEqual([1, 1, 0]);
     expect(stores.userStore.isRefresh).toEqual({ refresh: true, datas: [] });
+    const school = { related_id: 7, f_university: 7 };
+    expect(jest.mocked(sendAnylysisData).mock.calls.slice(-3).flat()).toMatchObject([
+      { ...school, button_id: ClickTypes.Follow, module_name: '关注学校' },
+      { ...school, button_id: ClickTypes.WillUnfollow, module_name: '将要取消关注学校' },
+      { ...school, button_id: ClickTypes.UnFollow, module_name: '取消关注学校' },
+    ]);
   });
 
   test('the survey stays until a score is accepted', async () => {

@@ -4,6 +4,7 @@ import { inThisSession } from '#/core/inThisSession';
 import { toast } from '#/core/toast';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
+import { useIndicator } from '#/ui/page/useIndicator';
 import { afterReading } from './readMarks';
 import { type NoticeMsg, PLAIN_NOTICES } from './records';
 
@@ -28,11 +29,7 @@ export function useNotices(type: number) {
   const list = usePagedList<NoticeMsg>(type, getList, { quiet: true, onFail: 'goOn' });
 
   const isLoading = awaited !== null;
-  useEffect(() => {
-    if (!isLoading) return;
-    toast.loading('加载中');
-    return toast.hide;
-  }, [isLoading]);
+  useIndicator(isLoading, '加载中');
   useEffect(() => () => void turn.current++, []);
 
   const markRead = async ({ id_notice }: NoticeMsg) => {

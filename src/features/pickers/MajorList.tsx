@@ -12,11 +12,14 @@ import { PickerList } from './PickerList';
 
 /** A school's majors are asked for once, and searched on the device. */
 export const useMajors = (college_id: Id = '') =>
-  useLoaded(async () => {
-    const { code, data } = await api.collegeMajors<PickedMajor[]>({ keyword: '', college_id });
-    if (code !== 0) return null;
-    return Array.isArray(data) ? data : [];
-  });
+  useLoaded(
+    async () => {
+      const { code, data } = await api.collegeMajors<PickedMajor[]>({ keyword: '', college_id });
+      if (code !== 0) return null;
+      return Array.isArray(data) ? data : [];
+    },
+    { spinsAgain: true },
+  );
 
 type Props = {
   majors: ReturnType<typeof useMajors>;

@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { useLookupState } from '#/ui/lists/useLookup';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -33,7 +33,7 @@ const refusalOf = ({ code, message }: ApiResponse) =>
 /** A school and then one of its majors, each of which the server must accept for a report. */
 export function SearchSchoolMajors({ route: { params } }: ScreenProps<'searchschoolmajors'>) {
   const { postAnalyticsData } = usePostAnalysisData(params.pageId);
-  useVisitRecords(postAnalyticsData);
+  useVisit(postAnalyticsData);
   const Step = Number(params.type) === 2 ? MajorStep : SchoolStep;
   return <Step params={params} post={postAnalyticsData} />;
 }

@@ -11,7 +11,7 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useLookupState } from '#/ui/lists/useLookup';
 import { useGoBack } from '#/ui/page/useGoBack';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -35,7 +35,7 @@ export function SearchSchoolMajorsCenter({
   route: { params },
 }: ScreenProps<'searchschoolmajorscenter'>) {
   const { postAnalyticsData } = usePostAnalysisData(params.pageId);
-  useVisitRecords(postAnalyticsData);
+  useVisit(postAnalyticsData);
   const navigation = useNavigation();
   const goBack = useGoBack();
   const handBack = (pick: SchoolMajorPick) => {

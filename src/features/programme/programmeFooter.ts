@@ -1,8 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
 import { CollectionType } from '#/ui/detail/CollectionType';
-
-/** Each of them has a study group. */
-const GROUP_COUNTRIES = [7, 9, 10, 11];
+import { studyGroupOf } from '#/ui/detail/followRules';
 
 type Programme = { countryId?: Id | null; school?: string | null; name?: string | null };
 
@@ -11,10 +9,10 @@ export const programmeFooter = (id: Id, { countryId, school, name }: Programme) 
   collectType: CollectionType.专业,
   cid: id,
   isAbTest: true,
-  chatInfo: { isShow: GROUP_COUNTRIES.includes(Number(countryId)), country_id: countryId ?? '' },
+  chatInfo: studyGroupOf(countryId),
   chatDataMsg: name
     ? `你好，我对${school ?? ''}${name}这个专业感兴趣，想咨询更多关于这个专业的留学申请信息`
-    : '你好，我想咨询一下留学申请相关的问题',
+    : undefined,
 });
 
 /** Tells the server that a consultation began at a programme. */

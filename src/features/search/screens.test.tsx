@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
+import { FlatList } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { sendSearchData } from '#/api/analytics/sendSearchData';
@@ -13,9 +14,11 @@ import { clock } from '#/core/clock';
 import { events } from '#/core/events';
 import { appStorage } from '#/core/storage/appStorage';
 import { stores } from '#/core/stores';
+import { FilterBar } from '#/filters/host/FilterBar';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { InnerTab } from './findtab/InnerTab';
 import { SearchV2 } from './page/SearchV2';
+import { WordChip } from './page/WordChip';
 import { SearchList } from './resultlist/SearchList';
 import { SearchResult } from './results/SearchResult';
 
@@ -129,6 +132,26 @@ describe('the find tab', () => {
     expect(asked(PREFERENCE)).toHaveLength(2);
   });
 
+  test('scrolling into the next page of programmes draws nothing around the list anew', async () => {
+    server['v3/collegeapp/majors2'] = { ...rows(3, () => ({})), last_page: 2 };
+    await open(InnerTab, { tab: '1', ispage: true });
+    await wait(1000);
+    // Whatever draws a page anew gives its bar new props.
+    const bars = () => screen.UNSAFE_getAllByType(FilterBar).map(({ props }) => props);
+    const before = bars();
+    const list = screen.UNSAFE_getAllByType(FlatList)[1];
+    const size = { width: 375, height: 700 };
+    await act(async () => {
+      list?.props.onScroll({
+        nativeEvent: { contentOffset: { y: 400 }, contentSize: size, layoutMeasurement: size },
+      });
+      list?.props.onEndReached();
+    });
+    await wait(2000);
+    expect(list?.props.data).toHaveLength(6);
+    expect(bars().filter((props) => !before.includes(props))).toHaveLength(0);
+  });
+
   test.each([
     [false, 1],
     [true, 0],
@@ -192,6 +215,28 @@ test('clicks are numbered from each search on, and the box suggests when it gets
     { search_name: '曼大', search_source: 1, type: 1, count: null },
     { search_name: '曼大', type: 2, count: 1 },
   ]);
+});
+
+test('a search without results offers a consultant, and the schools that have a name', async () => {
+  server['search/noResultRecommend'] = {
+    booth_adviser: { id: 9, name: '陆景行', tag: null },
+    recommend_keywords: [
+      { id: 3, univ_name: null },
+      { id: 4, univ_name: '牛津大学' },
+    ],
+  };
+  await open(SearchResult, { keyword: 'zzqq' });
+  await press('去添加');
+  await press('去添加');
+  const records = jest.mocked(sendAnylysisData).mock.calls.flat();
+  expect(records.filter(({ related_id }) => related_id === 9)).toMatchObject([
+    { module_name: '聚合搜索无结果点开获客助手' },
+  ]);
+  expect(screen.UNSAFE_getAllByType(WordChip)).toHaveLength(1);
+
+  await press('牛津大学');
+  expect(asked('v1/search/record')).toMatchObject([{ keyword: '牛津大学', hotKeywordType: 5 }]);
+  expect(asked('search/appointEntity').at(-1)).toMatchObject({ sure_type: 1, sure_relate_id: 4 });
 });
 
 test("a result list goes on under its section's filter, until another one takes the divider", async () => {

@@ -3,19 +3,32 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { usePanelKind } from './PanelKind';
 
-type Props = { onCancel: () => void; onConfirm: () => void; confirmText: string };
+type Props = {
+  onCancel: () => void;
+  onConfirm: () => void;
+  confirmText: string;
+  cancelText?: string;
+  /** Both buttons are equally wide. */
+  isEven?: boolean;
+};
 
 /** The foot of a panel: empty it, or take it over. */
-export function PanelButtons({ onCancel, onConfirm, confirmText }: Props) {
+export function PanelButtons({
+  onCancel,
+  onConfirm,
+  confirmText,
+  cancelText = '重置',
+  isEven,
+}: Props) {
   const { blue, unit } = usePanelKind();
   const size = { height: 44 * unit, borderRadius: 6 * unit };
   return (
     <View style={[styles.bar, { height: 64 * unit, paddingHorizontal: 14 * unit, gap: 10 * unit }]}>
       <Touchable
         onPress={onCancel}
-        style={[styles.button, styles.reset, size, { width: 132 * unit }]}
+        style={[styles.button, styles.reset, size, isEven ? styles.confirm : { width: 132 * unit }]}
       >
-        <Text style={[styles.text, { fontSize: 15 * unit }]}>重置</Text>
+        <Text style={[styles.text, { fontSize: 15 * unit }]}>{cancelText}</Text>
       </Touchable>
       <Touchable
         onPress={onConfirm}

@@ -16,6 +16,8 @@ import { stageOptions } from './stageOptions';
 
 type StageGuideData = { role: 0 | 1 | 2; stage: number };
 
+export const STAGE_GUIDE_STORAGE_KEY = 'stageGuideDataV1';
+
 const SKIPPED: StageGuideData = { role: 0, stage: 0 };
 
 const identityToRole = (identity: Identity) => (identity === 'student' ? 1 : 2);
@@ -45,7 +47,7 @@ export function StageQuestions({ onDone }: { onDone: () => void }) {
     // The record host may be down for long: after one failure a student can always skip the question.
     const isWayOut = answer === SKIPPED && hasFailed;
     if (isWayOut) onDone();
-    void appStorage.setItem('stageGuideDataV1', answer);
+    void appStorage.setItem(STAGE_GUIDE_STORAGE_KEY, answer);
     const { code, message } = await createPortrait(answer.role, answer.stage);
     if (code === 0) {
       onDone();

@@ -1,4 +1,5 @@
 import { contentUrl } from '#/core/contentUrl';
+import { literal } from '../web/literal';
 
 export type Chart = {
   /** The library's options, as far as JSON can hold them. */
@@ -15,13 +16,6 @@ export type Chart = {
   /** Drawn at once, and reported as a picture too. */
   isStill?: boolean;
 };
-
-/** JSON that can neither end the script around it nor break its line. */
-const literal = (value: unknown) =>
-  JSON.stringify(value).replace(
-    /[<\u2028\u2029]/g,
-    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
 
 /** The page that draws a chart. The same chart gives the same text, so its web view doesn't load again. */
 export const chartPage = ({

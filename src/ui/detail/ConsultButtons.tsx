@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
-  call: { backgroundColor: colors.brandSoft },
+  call: { backgroundColor: '#FFF1E8' },
   chat: { backgroundColor: colors.brand },
   label: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.white },
-  callLabel: { color: colors.brand },
+  callLabel: { color: '#FF701A' },
 });

@@ -50,6 +50,7 @@ type Props = {
   analytics: ReturnType<typeof usePostAnalysisData>;
   status: LoadingStatus;
   onRefresh: () => void;
+  /** Memoise them: a screen is drawn anew by every page of rows, and would take all sections along. */
   sections: readonly DetailSection[];
   rows?: DetailRows;
   /** Shows once the page is scrolled. */

@@ -21,3 +21,9 @@ const GROUP_LINKS: Record<string, [number, number, number]> = {
 /** The contact link that leads to the study group of an item's country. */
 export const groupLinkId = (type: CollectionType, countryId?: number | string) =>
   GROUP_LINKS[String(countryId)]?.[type - 1];
+
+/** A foot's `chatInfo`: it offers the group of a country that has one. */
+export const studyGroupOf = (country_id?: number | string | null) => ({
+  isShow: Number(country_id) in GROUP_LINKS,
+  country_id: country_id ?? '',
+});

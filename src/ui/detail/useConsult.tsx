@@ -3,6 +3,7 @@ import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { CallModal, type CallModalHandle } from '../contact/CallModal';
 import type { AdviserRecord } from '../contact/contactRecords';
+import { useLasting } from '../useLasting';
 import { usePressGuard } from '../usePressGuard';
 import type { PostRecord } from './PostRecord';
 
@@ -71,7 +72,7 @@ export function useConsult<Entry extends string>({
   };
 
   return {
-    openClue: usePressGuard(open, guard, since),
+    openClue: useLasting(usePressGuard(open, guard, since)),
     modal: <CallModal ref={modal} pageInfo={{ page }} />,
   };
 }

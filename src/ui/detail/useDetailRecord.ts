@@ -1,7 +1,8 @@
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
+import { withData } from '#/api/withData';
 import { toast } from '#/core/toast';
-import { useLoadedOnce } from '../page/useLoadedOnce';
+import { useAnswer } from '../page/useAnswer';
 
 /**
  * The record of a detail page that comes in one answer. An answer without it is a failure.
@@ -13,13 +14,11 @@ export function useDetailRecord<Data>(
   onLoaded: (record: Data) => void,
 ) {
   const ask = async () => {
-    const answer = await load(id);
-    if (answer.code !== 0) return answer;
-    if (!answer.data) return { ...answer, code: 1, message: '' };
-    onLoaded(answer.data);
+    const answer = withData(await load(id));
+    if (answer.code === 0 && answer.data) onLoaded(answer.data);
     return answer;
   };
-  const { status, data, reload } = useLoadedOnce(id, ask, {
+  const { status, data, reload } = useAnswer(id, ask, {
     onFail: (message) => toast.error(message || '出错了，请重试'),
   });
   return { record: data ?? null, status, onRefresh: reload };

@@ -16,6 +16,7 @@ type Props = {
   /** With it the sheet has a button at its foot. */
   onConfirm?: () => void;
   title?: ReactNode;
+  isTitleLeft?: boolean;
   confirmText?: string;
   /** Each sheet that a screen has gets a lock of its own. */
   lockName?: string;
@@ -29,6 +30,7 @@ export const BaseModal = memo(function BaseModal({
   onClose,
   onConfirm,
   title = '选择年份',
+  isTitleLeft,
   confirmText = '确定',
   lockName = 'base-modal',
   liftForKeyboard,
@@ -45,7 +47,7 @@ export const BaseModal = memo(function BaseModal({
       onBack={onClose}
     >
       <View style={styles.sheet}>
-        <View style={styles.header}>
+        <View style={[styles.header, isTitleLeft && styles.fromLeft]}>
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
@@ -76,6 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   header: { height: 44, justifyContent: 'center', alignItems: 'center' },
+  fromLeft: { alignItems: 'flex-start', paddingLeft: PD_14 },
   title: { maxWidth: '78%', fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.title },
   close: {
     position: 'absolute',

@@ -36,9 +36,8 @@ export function AppleStyleSwipeableRow({
 }: Props) {
   const row = useRef<SwipeableMethods>(null);
   const [isOpen, setOpen] = useState(false);
-  const tell = (listener?: (row: SwipeableHandle) => void) => {
-    if (row.current) listener?.(row.current);
-  };
+  // The library's own handle may be another one after any render, and lists know their rows by it.
+  const [handle] = useState<SwipeableHandle>({ close: () => row.current?.close() });
 
   return (
     <Swipeable
@@ -46,10 +45,10 @@ export function AppleStyleSwipeableRow({
       friction={2}
       rightThreshold={40}
       hitSlop={isOpen ? undefined : RIGHT_HALF}
-      onSwipeableWillOpen={() => tell(onSwipeableWillOpen)}
+      onSwipeableWillOpen={() => onSwipeableWillOpen?.(handle)}
       onSwipeableOpen={() => {
         setOpen(true);
-        tell(onSwipeableRightOpen);
+        onSwipeableRightOpen?.(handle);
       }}
       onSwipeableClose={() => setOpen(false)}
       renderRightActions={() => (
@@ -63,7 +62,7 @@ export function AppleStyleSwipeableRow({
                 if (staysOpen) return;
                 setOpen(false);
                 // Later, since the action may have removed this very row.
-                clock.after(0, () => row.current?.close());
+                clock.after(0, handle.close);
               }}
             >
               {Mark && <Mark size={18} color={colors.white} />}

@@ -1,4 +1,11 @@
-import { observable, onBecomeObserved, onBecomeUnobserved, reaction, runInAction } from 'mobx';
+import {
+  computed,
+  observable,
+  onBecomeObserved,
+  onBecomeUnobserved,
+  reaction,
+  runInAction,
+} from 'mobx';
 import type { ApiResponse } from '#/api/types';
 import { crashReporter } from '#/core/crashReporter';
 import { stores } from '#/core/stores';
@@ -29,6 +36,8 @@ export type PagingOptions<Data> = {
   single?: boolean;
   /** Failures show no message. */
   quiet?: boolean;
+  /** Shows a failure's message, in place of the error toast. */
+  tell?: (message: string) => void;
   /** What else a screen takes from an answer. Overtaken and failed ones don't get here. */
   onAnswer?: (data: Data, page: number) => void;
 };
@@ -54,6 +63,8 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
     { ...NO_ROWS, status: 'loading', isReloading: false, hasFailed: false },
     { deep: false },
   );
+  /** Whoever shows only this is not drawn anew with every page. */
+  private readonly count = computed(() => this.state.get().total);
   private question: string | null = null;
   private student: number | null = null;
   /** Whether the rows belong to the present question. */
@@ -78,7 +89,7 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
     return this.state.get().items;
   }
   get total() {
-    return this.state.get().total;
+    return this.count.get();
   }
   get status() {
     return this.state.get().status;
@@ -181,8 +192,8 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
   }
 
   private fail(page: number, message?: string) {
-    const { onFail, quiet } = this.source;
-    if (!quiet) toast.error(message || '出错了，请重试');
+    const { onFail, quiet, tell = toast.error } = this.source;
+    if (!quiet) tell(message || '出错了，请重试');
     if (page === 1 && onFail === 'goOn' && this.hasAnswer) return this.set({ isReloading: false });
     if (page === 1) {
       this.nextPage = 1;

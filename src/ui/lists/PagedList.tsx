@@ -28,6 +28,8 @@ type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
   canPull?: boolean;
   /** What stands there during a first page, such as skeleton rows. */
   loading?: ReactElement;
+  /** What stands there after a failed first page, in place of the usual view. */
+  failure?: ReactElement;
   /** See `LoadingView`. */
   failureTop?: number;
   /** Null for nothing. */
@@ -41,6 +43,7 @@ export const PagedList = observer(function PagedList<Row>({
   keyOf,
   canPull = false,
   loading,
+  failure,
   failureTop,
   empty = <EmptyView title="暂无相关数据" />,
   footer = <LoadMoreFooter length={list.items.length} isEnd={list.end} />,
@@ -53,7 +56,7 @@ export const PagedList = observer(function PagedList<Row>({
 
   // The failure's own foot changes the list's length, and so reports the end again.
   const loadMore = () => isShown && !hasFailed && void list.more();
-  const standIn = (status === 'loading' && loading) || (
+  const standIn = (status === 'loading' ? loading : failure) || (
     <LoadingView
       loadingStatus={status}
       failureTop={failureTop}

@@ -18,6 +18,7 @@ export const PlainText = ({ style, numberOfLines: lines, children }: PlainTextPr
 const RULES: Record<'text$raw' | 'line$raw' | 'lines$raw', object> = {
   text$raw: {
     position: 'relative',
+    boxSizing: 'border-box',
     fontFamily: 'System',
     textAlign: 'start',
     overflowWrap: 'break-word',
@@ -31,6 +32,7 @@ const RULES: Record<'text$raw' | 'line$raw' | 'lines$raw', object> = {
   lines$raw: {
     display: '-webkit-box',
     overflow: 'clip',
+    whiteSpace: 'pre-wrap',
     textOverflow: 'ellipsis',
     WebkitBoxOrient: 'vertical',
   },

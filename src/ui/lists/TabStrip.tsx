@@ -20,12 +20,22 @@ type Props = {
   onPress: (id: Id) => void;
   /** 0: a row that scrolls; any other: one that spreads over the width. */
   type?: number;
+  /** Between the tabs of a row that scrolls. */
+  gap?: number;
   style?: TextStyle;
   viewStyle?: StyleProp<ViewStyle>;
 };
 
 /** Text tabs. Which one is chosen is the owner's to say. */
-export function TabStrip({ tabsList = [], selected, onPress, type = 0, style, viewStyle }: Props) {
+export function TabStrip({
+  tabsList = [],
+  selected,
+  onPress,
+  type = 0,
+  gap = 10,
+  style,
+  viewStyle,
+}: Props) {
   const isFixed = type !== 0;
   const quiet = (isFixed && style?.color) || colors.faint;
   const tabs = tabsList.map(({ id, name }) => {
@@ -36,7 +46,7 @@ export function TabStrip({ tabsList = [], selected, onPress, type = 0, style, vi
         role="tab"
         aria-selected={isSelected}
         onPress={() => onPress(id)}
-        style={[styles.tab, !isFixed && styles.apart]}
+        style={[styles.tab, !isFixed && { marginRight: gap }]}
       >
         <Text
           numberOfLines={1}
@@ -80,7 +90,6 @@ const styles = StyleSheet.create({
   },
   scroller: { flexGrow: 0, marginHorizontal: 20 },
   tab: { alignItems: 'center' },
-  apart: { marginRight: 10 },
   name: { paddingBottom: 4, fontSize: 14, lineHeight: 20, fontWeight: '400' },
   selected: { fontWeight: '500', color: colors.link },
   bar: { width: 10, height: 2, backgroundColor: colors.link },

@@ -12,12 +12,14 @@ type Options = {
   keepPrevious?: boolean;
   /** Failures show no message. */
   quiet?: boolean;
+  /** Any failure, also of a further page or a reload, takes the place of the rows. */
+  failsWhole?: boolean;
 };
 
 /** A cached list as rows for `PagedList`. `answers` holds what else its pages have brought. */
 export function usePagedQuery<Row, Data>(
   { read, ...options }: PagedQuery<Row, Data>,
-  { enabled = true, keepPrevious = false, quiet = false }: Options = {},
+  { enabled = true, keepPrevious = false, quiet = false, failsWhole = false }: Options = {},
 ) {
   const query = useInfiniteQuery(
     { ...options, enabled, placeholderData: keepPrevious ? keepPreviousData : undefined },
@@ -41,7 +43,7 @@ export function usePagedQuery<Row, Data>(
 
   const list: Omit<PagedRows<Row>, 'edit'> = {
     ...content,
-    status: statusOf(query),
+    status: failsWhole && failure ? 'error' : statusOf(query),
     end: data !== undefined && !isPlaceholderData && !hasNextPage,
     isReloading: isFetching && !query.isFetchingNextPage,
     hasFailed: query.isFetchNextPageError && !isFetching,
@@ -54,5 +56,5 @@ export function usePagedQuery<Row, Data>(
       await queryClient.prefetchInfiniteQuery({ ...options, pages: 1, staleTime: 0 });
     },
   };
-  return { ...list, answers: content.answers, isPrevious: isPlaceholderData };
+  return { ...list, answers: content.answers, isPrevious: isPlaceholderData, failure };
 }

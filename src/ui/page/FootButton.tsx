@@ -1,22 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/layout';
-import { Touchable } from '../Touchable';
-import { Text } from '../text/Text';
-import { colors, radii } from '../theme';
+import { colors } from '../theme';
 import { BottomSafeSpacer } from './BottomSafeSpacer';
 import { ShadowTop } from './ShadowTop';
+import { WideButton } from './WideButton';
 
-type Props = { label: string; onPress: () => void; height?: number };
+type Props = {
+  label: string;
+  onPress: () => unknown;
+  height?: number;
+  buttonHeight?: number;
+  isBusy?: boolean;
+};
 
 /** The foot of a page that leads to one action: taller and louder than a form's `SafeBtn`. */
-export function FootButton({ label, onPress, height = 67 }: Props) {
+export function FootButton({ height = 67, buttonHeight = 44, ...button }: Props) {
   return (
     <>
       <View style={[styles.bar, { height }]}>
         <ShadowTop />
-        <Touchable onPress={onPress} style={styles.button}>
-          <Text style={styles.label}>{label}</Text>
-        </Touchable>
+        <WideButton {...button} height={buttonHeight} hasLargeLabel />
       </View>
       <BottomSafeSpacer />
     </>
@@ -25,12 +28,4 @@ export function FootButton({ label, onPress, height = 67 }: Props) {
 
 const styles = StyleSheet.create({
   bar: { justifyContent: 'center', paddingHorizontal: PD_20, backgroundColor: colors.white },
-  button: {
-    height: 44,
-    justifyContent: 'center',
-    alignItems: 'center',
-    borderRadius: radii.m,
-    backgroundColor: colors.brand,
-  },
-  label: { fontSize: 18, lineHeight: 25, fontWeight: '500', color: colors.white },
 });

@@ -18,10 +18,15 @@ declare module '#/core/events' {
   }
 }
 
-type Props = { layer: LayerControl; onShare?: () => void };
+type Props = {
+  layer: LayerControl;
+  onShare?: () => void;
+  /** Whether 回到首页 sends a record. */
+  isRecorded?: boolean;
+};
 
 /** The bubble that hangs under the plain header's share icon. */
-export function HeaderMenu({ layer, onShare }: Props) {
+export function HeaderMenu({ layer, onShare, isRecorded = true }: Props) {
   useModalLock('custom-header-menu', layer.isOpen);
 
   const share = () => {
@@ -31,7 +36,7 @@ export function HeaderMenu({ layer, onShare }: Props) {
   const goHome = () => {
     layer.close();
     // The record names this page wherever the header stands.
-    void postClick(EventTypes.ButtonEvent, PageNames.Univ, {}, ClickTypes.BackHome);
+    if (isRecorded) void postClick(EventTypes.ButtonEvent, PageNames.Univ, {}, ClickTypes.BackHome);
     openTab('home');
     events.emit('homeRefresh');
   };

@@ -49,7 +49,8 @@ export class CacheImage extends Component<Props, { uri: string }> {
     const address = addressOf(source);
     const isRemote = address.includes('http');
     const local = typeof source === 'object' ? { ...source, uri: source.uri ?? undefined } : source;
-    const Shown = isRemote ? Picture : Image;
+    // Without an address the library's view leaves the frame of a broken picture in browsers.
+    const Shown = isRemote || (typeof source === 'object' && !address) ? Picture : Image;
     return (
       <Shown
         source={isRemote ? { uri: this.state.uri || address, headers } : local}

@@ -10,16 +10,20 @@ type Props = Pick<ComponentProps<typeof PhonePicture>, 'alt' | 'style' | 'onErro
 };
 
 /** One element where the library needs four, because a long list draws hundreds of them. */
-export const Picture = ({ alt = '', source, contentFit, style, onLoad, onError }: Props) =>
-  element('img', {
+export function Picture({ alt = '', source, contentFit, style, onLoad, onError }: Props) {
+  const src = typeof source === 'string' ? source : source?.uri;
+  // Browsers draw a grey frame around a picture without an address.
+  if (!src) return element('div', { style: [styles.picture$raw, style] });
+  return element('img', {
     alt,
     draggable: false,
     decoding: 'async',
-    src: typeof source === 'string' ? source : source?.uri,
+    src,
     style: [styles.picture$raw, contentFit && { objectFit: contentFit }, style],
     onLoad,
     onError: onError && (() => onError({ error: '' })),
   });
+}
 
 const styles = StyleSheet.create({
   picture$raw: {

@@ -18,6 +18,8 @@ type Props = {
   clearVisible?: boolean;
   clear?: () => void;
   leftClick?: () => void;
+  /** For lists that follow the text by themselves: the button reads 取消 and does this. */
+  onCancel?: () => void;
 };
 
 /** The header of keyword pages. On Android its screen keeps the room for the system's bar. */
@@ -32,6 +34,7 @@ export function SearchBar({
   clearVisible,
   clear,
   leftClick,
+  onCancel,
 }: Props) {
   return (
     <View style={styles.header}>
@@ -61,8 +64,8 @@ export function SearchBar({
             </Touchable>
           )}
         </View>
-        <Touchable onPress={searchPress} style={styles.search}>
-          <Text style={styles.searchText}>搜索</Text>
+        <Touchable onPress={onCancel ?? searchPress} style={styles.search}>
+          <Text style={styles.searchText}>{onCancel ? '取消' : '搜索'}</Text>
         </Touchable>
       </View>
     </View>

@@ -36,12 +36,15 @@ export function useLibraryHeader(sizes: LibraryHeaderSizes) {
       ref,
       onScroll,
       scrollEventThrottle: 16,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setListHeight(nativeEvent.layout.height),
+      // Under another screen browsers report no height, and a short list would lose its small header.
+      onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        if (layout.height > 0) setListHeight(layout.height);
+      },
       // Even an empty list can be scrolled until the header is small.
       contentContainerStyle: { paddingTop: listTop, minHeight: listHeight + smallFrom },
     },
     /** For another query: to the top of the rows. A small header stays small. */
-    resetScroll: () => jump(scrollY.get() >= smallFrom ? smallFrom : 0),
+    resetScroll: () => jump(scrollY.get() >= smallFrom - 1 ? smallFrom : 0),
     scrollToSticky: () => jump(smallFrom),
     /** Opens a panel once the filter bar stands where the panel begins. */
     openFilterMenu(open: () => void) {

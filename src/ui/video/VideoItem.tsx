@@ -11,7 +11,7 @@ type Props = {
     cover: string;
     title: string;
     /** Above 1 it is for signed clients. */
-    level_limit?: number;
+    level_limit?: number | null;
   };
   onPress: () => void;
 };
@@ -19,11 +19,11 @@ type Props = {
 const COVER_WIDTH = WIDTH - 2 * PD_20;
 
 /** A lecture as wide as the page. */
-export function VideoItem({ data: { cover, title, level_limit = 0 }, onPress }: Props) {
+export function VideoItem({ data: { cover, title, level_limit }, onPress }: Props) {
   return (
     <Touchable activeOpacity={0.6} onPress={onPress} style={styles.card}>
       <CacheImage key={cover} source={{ uri: cover }} style={styles.cover} />
-      {level_limit > 1 && <SignedOnlyLabel />}
+      {Number(level_limit) > 1 && <SignedOnlyLabel />}
       <View style={styles.band}>
         <Text numberOfLines={1} style={styles.title}>
           {title}

@@ -24,7 +24,8 @@ export type WebViewHandle = {
 
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
-  source: { url: string; headers?: Record<string, string> } | { html: string };
+  /** On phones a text counts as a page of its `baseUrl`, and may read that host's files. */
+  source: { url: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /** Script that runs before the page's own ones. */
   before?: string;
   /** Script that runs when the page has loaded. */

@@ -3,11 +3,12 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { PD_14 } from '#/core/layout';
 import { toast } from '#/core/toast';
 import { toggle } from '#/filters/frame/chosen';
+import { BaseModal } from '#/ui/dialogs/BaseModal';
 import type { LayerControl } from '#/ui/layers/useLayer';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
 import { Chips } from '../Chips';
-import { Sheet } from '../Sheet';
 
 const REASONS = [
   { value: 1, title: '推荐没有帮助' },
@@ -31,7 +32,13 @@ export function FeedBackModal({ layer, onSubmit }: Props) {
       : toast.error('请选择反馈理由');
 
   return (
-    <Sheet layer={layer} lock="ai-dislike" title="你的反馈将帮助小澜优化" isCentred hasField>
+    <BaseModal
+      isVisible={layer.isOpen}
+      title="你的反馈将帮助小澜优化"
+      lockName="ai-dislike"
+      liftForKeyboard
+      onClose={layer.close}
+    >
       <View style={styles.body}>
         <Chips
           options={REASONS}
@@ -50,7 +57,8 @@ export function FeedBackModal({ layer, onSubmit }: Props) {
         />
         <Button label="提交" size={14} onPress={submit} />
       </View>
-    </Sheet>
+      <BottomSafeSpacer />
+    </BaseModal>
   );
 }
 

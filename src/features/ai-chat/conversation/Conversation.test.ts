@@ -145,3 +145,17 @@ test('eleven turns come as six, four and one', async () => {
     [0, false],
   ]);
 });
+
+test('a pull during a turn neither plays it again nor asks again', async () => {
+  const talk = await opened(history(10));
+  void talk.handleReload();
+  await server.answer('dialogpreference', { data: null });
+  const question = last(talk);
+  void talk.shown(question);
+  talk.pull();
+  void talk.shown(question);
+  await server.answer('getsolution', { solution: { id: 50 } });
+  expect(server.sent('getsolution')).toHaveLength(1);
+  expect(talk.turns).toHaveLength(12);
+  expect(talk.turns.filter((turn) => talk.isLive(turn))).toMatchObject([{ id: 50 }]);
+});

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { BaseStyle } from '#/core/layout';
+import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { ChevronLeft, SquarePen } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
+import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { useGoBack } from '#/ui/page/useGoBack';
@@ -9,7 +11,6 @@ import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { CLEAR, Mascot } from '../AiPage';
 import type { Id } from '../records';
-import { Sheet } from '../Sheet';
 import { Feedback } from './Feedback';
 
 export function Header({ dialogId }: { dialogId: Id }) {
@@ -26,9 +27,17 @@ export function Header({ dialogId }: { dialogId: Id }) {
         <SquarePen size={13} color={colors.text} />
         <Text style={[BaseStyle.f12, styles.entryText]}>问题反馈</Text>
       </HeaderButton>
-      <Sheet layer={feedback} lock="ai-feedback" title="问题反馈" hasField>
+      <BaseModal
+        isVisible={feedback.isOpen}
+        title="问题反馈"
+        isTitleLeft
+        lockName="ai-feedback"
+        liftForKeyboard
+        onClose={feedback.close}
+      >
         <Feedback dialogId={dialogId} close={feedback.close} />
-      </Sheet>
+        <BottomSafeSpacer />
+      </BaseModal>
     </HeaderFrame>
   );
 }

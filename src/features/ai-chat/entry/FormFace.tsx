@@ -17,7 +17,7 @@ import type { ExperienceType } from '../records';
 import type { BackgroundForm } from './BackgroundForm';
 import type { DialogList } from './DialogList';
 import { EXPERIENCE_TITLES, ExperienceModal } from './ExperienceModal';
-import { Arrow, FormRow, fieldStyles, StillValue } from './FormRow';
+import { Arrow, BOX_HEIGHT, FormRow, fieldStyles, StillValue } from './FormRow';
 import { HeaderArt } from './HeaderArt';
 import { MajorField } from './MajorField';
 
@@ -74,7 +74,7 @@ export const FormFace = observer(function FormFace({ form, dialogs, isSending, o
           <FormRow label="本科学校" isRequired error={form.univError} zIndex={3}>
             <SchoolField
               field={school}
-              boxHeight={150}
+              boxHeight={BOX_HEIGHT}
               inputStyle={fieldStyles.field}
               onType={(name) => form.type('schoolName', name)}
               onPick={form.pickSchool}
@@ -82,7 +82,13 @@ export const FormFace = observer(function FormFace({ form, dialogs, isSending, o
               <Arrow />
             </SchoolField>
           </FormRow>
-          <FormRow label="本科专业" isRequired error={form.majorError} zIndex={2}>
+          <FormRow
+            label="本科专业"
+            isRequired
+            error={form.majorError}
+            zIndex={2}
+            hasBox={showsMajors}
+          >
             <MajorField
               form={form}
               isStill={isUnderSchools}

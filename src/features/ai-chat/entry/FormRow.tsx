@@ -4,20 +4,24 @@ import { ChevronDown } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 
+export const BOX_HEIGHT = 150;
+
 type Props = {
   label: string;
   isRequired?: boolean;
   error?: string;
   /** What drops down from a row lies over the rows with less. */
   zIndex?: number;
+  /** A box that scrolls hangs from it. */
+  hasBox?: boolean;
   children: ReactNode;
 };
 
-export const FormRow = ({ label, isRequired, error, zIndex, children }: Props) => (
-  <View style={[styles.row, { zIndex }]}>
+export const FormRow = ({ label, isRequired, error, zIndex, hasBox, children }: Props) => (
+  <View style={[styles.row, { zIndex }, hasBox && fieldStyles.aroundBox]}>
     <Text style={styles.star}>{isRequired ? '*' : ''}</Text>
     <Text style={styles.label}>{label}</Text>
-    <View style={styles.control}>
+    <View style={[styles.control, hasBox && fieldStyles.aroundBox]}>
       {children}
       {!!error && <Text style={styles.error}>{error}</Text>}
     </View>
@@ -51,6 +55,12 @@ export const fieldStyles = StyleSheet.create({
     outlineWidth: 0,
   },
   text: { fontSize: 14, color: colors.title },
+  // Android scrolls nothing that lies outside its parents, so they reach around it without taking more room.
+  aroundBox: {
+    paddingBottom: BOX_HEIGHT + 4,
+    marginBottom: -BOX_HEIGHT - 4,
+    pointerEvents: 'box-none',
+  },
 });
 
 const styles = StyleSheet.create({

@@ -2,18 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { BaseStyle } from '#/core/layout';
+import { keepsFocus } from '#/ui/page/keepsFocus';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { BackgroundForm, HomeMajor } from './BackgroundForm';
-import { Arrow, fieldStyles, StillValue } from './FormRow';
+import { Arrow, BOX_HEIGHT, fieldStyles, StillValue } from './FormRow';
 
 const PLACEHOLDER = '请输入本科专业';
-
-/** In browsers the field would lose its focus, and the rows with it, before a tap on one arrives. */
-const KEEPS_FOCUS: object = {
-  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
-};
 
 type Props = {
   form: BackgroundForm;
@@ -31,7 +27,7 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
   };
 
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, isOpen && fieldStyles.aroundBox]}>
       {isStill ? (
         <StillValue value={form.majorName} placeholder={PLACEHOLDER} />
       ) : (
@@ -51,7 +47,7 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
       )}
       <Arrow />
       {isOpen && !isStill && (
-        <View {...KEEPS_FOCUS} style={styles.box}>
+        <View {...keepsFocus} style={styles.box}>
           <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.rows}>
             {form.majors.length === 0 && (
               <Text style={[BaseStyle.f14, styles.row, styles.quiet]}>
@@ -82,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 16px #0000001F',
   },
-  rows: { minHeight: 36, maxHeight: 150 },
+  rows: { minHeight: 36, maxHeight: BOX_HEIGHT },
   row: { paddingHorizontal: 12, paddingVertical: 8 },
   quiet: { color: colors.faint },
 });

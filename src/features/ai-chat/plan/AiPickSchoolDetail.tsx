@@ -7,6 +7,7 @@ import { contentUrl } from '#/core/contentUrl';
 import { adaptW, createAdaptiveStyleSheet, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
 import { stores } from '#/core/stores';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { ShareChannel } from '#/navigation/share/ShareParams';
 import { openContactLink } from '#/ui/detail/openContactLink';
 import { ChevronLeft } from '#/ui/icons';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
@@ -29,7 +30,6 @@ import { PlanPage } from './PlanPage';
 import { PlanPoster } from './PlanPoster';
 
 const MINI_PROGRAM_PAGE = 'subCollege/aipickschool/detail';
-const MINI_PROGRAM_CARD = 22;
 /** By this the mini-program knows who came through a poster. */
 const POSTER_CODE = 10900079999;
 const CONTACT = 17;
@@ -52,7 +52,7 @@ const PlanScreen = observer(function PlanScreen({ dialogId }: { dialogId: Id }) 
   const shareWx = () => {
     record(ClickTypes.ShareWx);
     stores.appStore.share(
-      MINI_PROGRAM_CARD,
+      ShareChannel.miniProgram,
       {
         shareTitle: '星澜智能选校',
         shareWxMinIcon: contentUrl('orv-app/ai/ai-share-logo.png'),

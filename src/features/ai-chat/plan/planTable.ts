@@ -1,6 +1,11 @@
 import { useMemo } from 'react';
 import type { CellOptions } from '#/cards/compare/TableLook';
-import { COST_ROWS, type CompareRows, visibleSections } from '#/cards/compare/visibleSections';
+import {
+  BASIC_ROWS,
+  COST_ROWS,
+  type CompareRows,
+  visibleSections,
+} from '#/cards/compare/visibleSections';
 import { colors } from '#/ui/theme';
 import { useIsWhite } from '../useIsWhite';
 import type { PlanPage } from './PlanPage';
@@ -8,12 +13,7 @@ import { ScoreCell } from './ScoreCell';
 
 const ROWS: CompareRows = {
   basics: [
-    { label: '所属学校', field: 'univ_name' },
-    { label: '地理位置', field: 'location', cell: 'location' },
-    { label: '学校排名', field: 'rank', cell: 'rank' },
-    { label: '专业方向', field: 'class_name' },
-    { label: '项目时长', field: 'edu_years' },
-    { label: '入学时间', field: 'in_month' },
+    ...BASIC_ROWS,
     { label: '项目类别', field: 'is_stem', hasTip: true },
     { label: '项目规模', field: 'class_size' },
     { label: '平均成绩', field: 'avg_gpa', hasTip: true },

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
 import { PageNames } from '#/api/analytics';
 import { aiPickApi } from '#/api/catalogue';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { AiPage, CLEAR } from '../AiPage';
 import type { DialogPreference, Id } from '../records';
 import { useVisitKey } from '../useVisitKey';
@@ -13,25 +13,23 @@ import { SettingsForm } from './SettingsForm';
 
 function Settings({ dialogId }: { dialogId: Id }) {
   useVisitRecords(PageNames.AiPickSchoolSetting, dialogId);
-  const [loaded, setLoaded] = useState<DialogPreference | 'loading' | 'error'>('loading');
-
-  const init = useCallback(async () => {
-    if (!dialogId) return setLoaded('error');
-    setLoaded('loading');
-    const { code, data } = await aiPickApi.dialogpreference<DialogPreference>({
-      dialog_id: dialogId,
-    });
-    setLoaded(code === 0 && data ? data : 'error');
-  }, [dialogId]);
-  useEffect(() => void init(), [init]);
+  const { data, status, reload } = useAnswer(
+    dialogId,
+    (dialog_id) => aiPickApi.dialogpreference<DialogPreference>({ dialog_id }),
+    { spinsAgain: true },
+  );
 
   return (
     <AiPage>
       <HeaderV2 hiddenRight style={CLEAR} />
-      {typeof loaded === 'string' ? (
-        <LoadingView loadingStatus={loaded} failureTop={160} onRefresh={init} />
+      {data ? (
+        <SettingsForm dialogId={dialogId} preference={data} />
       ) : (
-        <SettingsForm dialogId={dialogId} preference={loaded} />
+        <LoadingView
+          loadingStatus={status === 'loading' ? status : 'error'}
+          failureTop={160}
+          onRefresh={reload}
+        />
       )}
     </AiPage>
   );

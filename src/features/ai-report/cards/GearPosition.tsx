@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { colors } from '#/ui/theme';
 import { gearOf, LEVEL_NAMES } from '../gears';
 import type { Chance } from '../records';
@@ -16,14 +16,14 @@ export function GearPosition({ data, size = 43, paleRush = '#FFF9DA' }: Props) {
   const pale = gear && { 1: paleRush, 2: '#E2EAFF', 3: '#D0FFDC' }[gear];
   const side = adaptW(size);
   return (
-    <View style={[styles.square, { width: side, height: side, backgroundColor: strong }]}>
-      <View style={styles.upper}>
-        <Text style={styles.rate}>{data.success_rate}</Text>
-      </View>
-      <View style={[styles.pill, { backgroundColor: pale }]}>
-        <Text style={[styles.word, { color: strong }]}>{gear && LEVEL_NAMES[gear]}</Text>
-      </View>
-    </View>
+    <PlainView style={[styles.square, { width: side, height: side, backgroundColor: strong }]}>
+      <PlainView style={styles.upper}>
+        <PlainText style={styles.rate}>{data.success_rate}</PlainText>
+      </PlainView>
+      <PlainView style={[styles.pill, { backgroundColor: pale }]}>
+        <PlainText style={[styles.word, { color: strong }]}>{gear && LEVEL_NAMES[gear]}</PlainText>
+      </PlainView>
+    </PlainView>
   );
 }
 

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
 import { Action, frames, type ProgrammeCardProps, ProgrammeNames, Tags } from './cardParts';
 import { GearPosition } from './GearPosition';
@@ -8,11 +8,11 @@ export const MajorItem = ({ data, mode = 1, onClick }: ProgrammeCardProps) => (
     onPress={() => onClick()}
     style={[frames.row, mode === 2 ? frames.raised : frames.ruled]}
   >
-    <View style={frames.grow}>
+    <PlainView style={frames.grow}>
       <ProgrammeNames data={data} mode={mode} />
       <Tags data={data} />
       <Action>查看申请要求</Action>
-    </View>
+    </PlainView>
     <GearPosition data={data} />
   </Touchable>
 );

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Action, frames, type ProgrammeCardProps, ProgrammeNames, Tags } from './cardParts';
 import { GearPosition } from './GearPosition';
@@ -11,29 +11,29 @@ export function MajorItemNew({ data, mode = 1, onClick }: ProgrammeCardProps) {
   const peers = peersLine(data);
   return (
     <Touchable onPress={() => onClick()} style={mode === 2 ? frames.boxed : frames.ruled}>
-      <View style={frames.row}>
-        <View style={frames.grow}>
+      <PlainView style={frames.row}>
+        <PlainView style={frames.grow}>
           <ProgrammeNames data={data} mode={mode} isNew />
-        </View>
+        </PlainView>
         <GearPosition data={data} paleRush="#FFEEE5" />
-      </View>
+      </PlainView>
       <Tags data={data} isOutlined />
-      <View style={styles.strip}>
+      <PlainView style={styles.strip}>
         {programmeFacts(data).map((fact, index) => (
-          <View key={fact.label} style={[styles.column, index > 0 && styles.divided]}>
-            <Text numberOfLines={1} style={styles.label}>
+          <PlainView key={fact.label} style={[styles.column, index > 0 && styles.divided]}>
+            <PlainText numberOfLines={1} style={styles.label}>
               {fact.label}
-            </Text>
+            </PlainText>
             <MajorInfoValue {...fact} isSmall={mode === 2} />
-          </View>
+          </PlainView>
         ))}
-      </View>
+      </PlainView>
       {peers && (
-        <Text style={styles.peers}>
+        <PlainText style={styles.peers}>
           {peers.before}
-          <Text style={styles.count}> {peers.count} </Text>
+          <PlainText style={styles.count}> {peers.count} </PlainText>
           {peers.after}
-        </Text>
+        </PlainText>
       )}
       <Action isBar>查看申请要求</Action>
     </Touchable>
@@ -41,21 +41,21 @@ export function MajorItemNew({ data, mode = 1, onClick }: ProgrammeCardProps) {
 }
 
 const MajorInfoValue = ({ value, unit, isProse, isSmall }: Fact & { isSmall: boolean }) => (
-  <View style={styles.cell}>
+  <PlainView style={styles.cell}>
     {(value !== '' || unit === '') && (
-      <Text
+      <PlainText
         numberOfLines={1}
         style={[styles.value, (isSmall || isProse) && styles.small, !isProse && styles.bold]}
       >
         {value || '/'}
-      </Text>
+      </PlainText>
     )}
     {unit !== '' && (
-      <Text numberOfLines={1} style={styles.unit}>
+      <PlainText numberOfLines={1} style={styles.unit}>
         {unit}
-      </Text>
+      </PlainText>
     )}
-  </View>
+  </PlainView>
 );
 
 const styles = createAdaptiveStyleSheet({

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
 import { useAppStore } from '#/core/useStores';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { SchoolRow } from '../records';
 import { Action, frames, RegionLine } from './cardParts';
@@ -23,21 +23,21 @@ export const UnivItem = observer(function UnivItem({ data, onClick }: Props) {
         contentFit="contain"
         style={styles.logo}
       />
-      <View style={frames.grow}>
-        <View style={styles.head}>
-          <Text numberOfLines={1} style={styles.name}>
+      <PlainView style={frames.grow}>
+        <PlainView style={styles.head}>
+          <PlainText numberOfLines={1} style={styles.name}>
             {data.univ_name}
-          </Text>
+          </PlainText>
           <QsBadge rank={data.qs_rank} withLogo={withLogo} />
-        </View>
-        <Text numberOfLines={1} style={styles.ename}>
+        </PlainView>
+        <PlainText numberOfLines={1} style={styles.ename}>
           {data.univ_ename}
-        </Text>
+        </PlainText>
         <RegionLine school={data} />
         <Action>
-          推荐专业 <Text style={styles.count}>{data.major_num}</Text>
+          推荐专业 <PlainText style={styles.count}>{data.major_num}</PlainText>
         </Action>
-      </View>
+      </PlainView>
       <GearPosition data={data} size={46} />
     </Touchable>
   );

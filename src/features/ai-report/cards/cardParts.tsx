@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { placeText } from '#/cards/schools/placeText';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
 import { useUserStore } from '#/core/useStores';
 import { ChevronRight } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { ProgrammeRow, ReportSchool } from '../records';
 import { QsBadge } from './QsBadge';
@@ -19,58 +19,58 @@ type NamesProps = { data: ProgrammeRow; mode: 1 | 2; isNew?: boolean };
 
 export const ProgrammeNames = ({ data, mode, isNew = false }: NamesProps) => (
   <>
-    <View style={styles.line}>
+    <PlainView style={styles.line}>
       <SizedPicture
         source={data.univ_logo}
         width={adaptW(isNew ? 16 : 13)}
         height={adaptW(isNew ? 16 : 14)}
         contentFit="contain"
       />
-      <Text numberOfLines={1} style={[styles.school, mode === 1 && styles.besideRank]}>
+      <PlainText numberOfLines={1} style={[styles.school, mode === 1 && styles.besideRank]}>
         {data.univ_name}
-      </Text>
+      </PlainText>
       {mode === 1 && <QsBadge rank={data.qs} withLogo={isNew} />}
-    </View>
-    <Text numberOfLines={1} style={styles.programme}>
+    </PlainView>
+    <PlainText numberOfLines={1} style={styles.programme}>
       {data.major_cname}
-    </Text>
+    </PlainText>
   </>
 );
 
 /** One line high: a tag that doesn't fit goes to the next, which is cut off. */
 export const Tags = ({ data, isOutlined }: { data: ProgrammeRow; isOutlined?: boolean }) => (
-  <View style={styles.tags}>
+  <PlainView style={styles.tags}>
     {(['cname_cate', 'major_detail_name', 'cname_schl'] as const)
       .filter((field) => data[field])
       .map((field) => (
-        <View key={field} style={[styles.tag, isOutlined ? styles.outlined : styles.filled]}>
-          <Text numberOfLines={1} style={styles.tagText}>
+        <PlainView key={field} style={[styles.tag, isOutlined ? styles.outlined : styles.filled]}>
+          <PlainText numberOfLines={1} style={styles.tagText}>
             {data[field]}
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
       ))}
-  </View>
+  </PlainView>
 );
 
 /** Looks like a button; the whole card takes the tap. */
 export const Action = ({ isBar, children }: { isBar?: boolean; children: ReactNode }) => (
-  <View style={[styles.action, isBar ? styles.bar : styles.chip]}>
-    <Text style={styles.actionText}>{children}</Text>
+  <PlainView style={[styles.action, isBar ? styles.bar : styles.chip]}>
+    <PlainText style={styles.actionText}>{children}</PlainText>
     <ChevronRight size={adaptW(12)} color={colors.brand} />
-  </View>
+  </PlainView>
 );
 
 export const RegionLine = observer(function RegionLine({ school }: { school: ReportSchool }) {
   const showsFlag = showsConsultEntries(useUserStore().info) && Boolean(school.area_flag);
   return (
-    <View style={styles.line}>
+    <PlainView style={styles.line}>
       {showsFlag && (
         <SizedPicture source={school.area_flag} width={adaptW(16)} height={adaptW(11)} />
       )}
-      <Text numberOfLines={1} style={styles.school}>
+      <PlainText numberOfLines={1} style={styles.school}>
         {placeText(school.country_name, school.city)}
-      </Text>
-    </View>
+      </PlainText>
+    </PlainView>
   );
 });
 

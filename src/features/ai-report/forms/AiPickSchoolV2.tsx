@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Keyboard, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { ProfileSaveNote } from '#/account/profile/ProfileSaveNote';
 import { useStudentTurn } from '#/account/useStudentTurn';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
@@ -12,7 +12,8 @@ import type { PostRecord } from '#/ui/detail/PostRecord';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useKeyboardShift } from '#/ui/page/useKeyboardShift';
+import { useVisit } from '#/ui/page/useVisit';
 import { WideButton } from '#/ui/page/WideButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors } from '#/ui/theme';
@@ -20,16 +21,16 @@ import { GpaBox, Labelled, SelectBox } from './fields';
 import type { FormParams } from './initData';
 import { useReportForm } from './useReportForm';
 
-const KEYBOARD_SHIFT = -140;
+const KEYBOARD_SHIFT = 140;
 
 /** The three facts from which the server makes a school-selection report. */
 export const AiPickSchoolV2 = observer(function AiPickSchoolV2({
   route,
 }: ScreenProps<'aipickschoolv2'>) {
   const { postAnalyticsData } = usePostAnalysisData(PageNames.AiPickSchoolV2);
-  useVisitRecords(postAnalyticsData);
+  useVisit(postAnalyticsData);
   const turn = useStudentTurn();
-  const shift = useKeyboardShift();
+  const shift = useKeyboardShift(KEYBOARD_SHIFT);
   return (
     <View style={styles.page}>
       <SizedPicture
@@ -79,22 +80,6 @@ const Form = observer(function Form({ params, post }: { params: FormParams; post
     </FormScrollView>
   );
 });
-
-function useKeyboardShift() {
-  const shift = useSharedValue(0);
-  useEffect(() => {
-    const moveTo = (margin: number) => () => shift.set(withTiming(margin));
-    const subscriptions = [
-      Keyboard.addListener('keyboardWillShow', moveTo(KEYBOARD_SHIFT)),
-      Keyboard.addListener('keyboardDidShow', moveTo(KEYBOARD_SHIFT)),
-      Keyboard.addListener('keyboardDidHide', moveTo(0)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [shift]);
-  return useAnimatedStyle(() => ({ marginTop: shift.get() }));
-}
 
 const styles = createAdaptiveStyleSheet({
   page: { flex: 1, backgroundColor: colors.page },

@@ -23,7 +23,7 @@ export type CaseModuleItem = { case_id: Id } & Loose<{
 
 const BEST_BAND = { name: '85分以上', color: '#FF701A' };
 const BANDS = new Map([
-  ['80_85', { name: '80-85分', color: '#2372FF' }],
+  ['80_85', { name: '80-85分', color: colors.brand }],
   ['75_80', { name: '75-80分', color: '#1FA38D' }],
   ['75_down', { name: '75分以下', color: '#8657E8' }],
 ]);

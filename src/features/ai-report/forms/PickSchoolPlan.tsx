@@ -15,7 +15,7 @@ import { FormScrollView } from '#/ui/page/FormScrollView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { useLoaded } from '#/ui/page/useLoaded';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { WideButton } from '#/ui/page/WideButton';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -32,7 +32,7 @@ export const PickSchoolPlan = observer(function PickSchoolPlan({
   route,
 }: ScreenProps<'pickschoolplan'>) {
   const { postAnalyticsData } = usePostAnalysisData(PageNames.PickSchoolPlan);
-  useVisitRecords(postAnalyticsData);
+  useVisit(postAnalyticsData);
   const turn = useStudentTurn();
   return (
     // On Android the scroller makes room for the keyboard by itself.

@@ -9,7 +9,7 @@ import { colors } from '#/ui/theme';
 import { GEARS, type Gear, LEVEL_NAMES } from '../gears';
 import type { GearSpy } from './GearSpy';
 
-const FILLS = { 1: '#ff6b35', 2: '#2372ff', 3: '#22aa44' };
+const FILLS = { 1: '#ff6b35', 2: colors.brand, 3: '#22aa44' };
 
 type Props = { spy: GearSpy; counts: Record<Gear, number> };
 

@@ -56,11 +56,14 @@ export const SchoolProjectList = observer(function SchoolProjectList({
 
 function Content({ params, analytics }: { params: Params; analytics: Analytics }) {
   const { eval_id, univ_col_id } = params;
-  const detail = useLoaded<Detail>(async () => {
-    if (!eval_id) return {};
-    const { code, data } = await aiPickApi.evalDetailForUniv<Detail>({ eval_id, univ_col_id });
-    return code === 0 ? (data ?? {}) : null;
-  });
+  const detail = useLoaded<Detail>(
+    async () => {
+      if (!eval_id) return {};
+      const { code, data } = await aiPickApi.evalDetailForUniv<Detail>({ eval_id, univ_col_id });
+      return code === 0 ? (data ?? {}) : null;
+    },
+    { spinsAgain: true },
+  );
   const summary = useLoaded(async () => {
     if (!eval_id) return null;
     const fields = { eval_id, univ_col_id, group_type: 1 };

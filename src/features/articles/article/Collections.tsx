@@ -25,7 +25,7 @@ export function Collections({ collections, record }: Props) {
       <Text style={styles.text}>收录于合集</Text>
       {collections.map(({ collection_id, name }) => (
         <Touchable key={collection_id} onPress={() => open(collection_id)}>
-          <Text style={[styles.text, styles.name]}>{`#${name}`}</Text>
+          <Text style={[styles.text, styles.name]}>{`#${name ?? ''}`}</Text>
         </Touchable>
       ))}
     </View>

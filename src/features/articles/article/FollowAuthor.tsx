@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { events } from '#/core/events';
 import { watchSession } from '#/core/inThisSession';
 import { toast } from '#/core/toast';
 import { CollectionType } from '#/ui/detail/CollectionType';
@@ -13,10 +12,12 @@ import { useLayer } from '#/ui/layers/useLayer';
 import { askToLogIn } from './askToLogIn';
 import type { Author } from './records';
 
-type Props = { author: Author; isFollow: boolean; record: FooterRecord };
+export type FollowState = { isFollow: boolean; onChange: (isFollow: boolean) => void };
 
-/** Follows the school that wrote an article. Whoever shows that school hears of it, this screen too. */
-export function FollowAuthor({ author, isFollow, record }: Props) {
+type Props = FollowState & { author: Author; record: FooterRecord };
+
+/** Follows the school that wrote an article. */
+export function FollowAuthor({ author, isFollow, onChange, record }: Props) {
   const id = author.userid ?? '';
   const question = useLayer<Question>();
 
@@ -28,7 +29,7 @@ export function FollowAuthor({ author, isFollow, record }: Props) {
     if (!isCurrent()) return;
     if (code !== 0) return toast.error(message);
     toast.text(follows ? '关注成功' : '操作成功');
-    events.emit('followStatusChange', { id, type: CollectionType.海外院校, isFollow: follows });
+    onChange(follows);
   });
 
   const likeIt = () => {

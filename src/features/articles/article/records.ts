@@ -37,7 +37,7 @@ export type WholeArticle = ArticleRecord & {
   down_file_num?: number | null;
   /** 1: not for guests. */
   down_file_right?: number | null;
-  collections?: readonly { collection_id: Id; name: string }[] | null;
+  collections?: readonly { collection_id: Id; name?: string | null }[] | null;
   author?: Author | null;
   /** Where a reposted article comes from. */
   media_origin?: string | null;

@@ -22,9 +22,9 @@ async function load(id: string, adviserId?: string) {
 
 /** An article with its related ones, and whether the school that wrote it is followed. For an `observer`. */
 export function useArticle(id: string, adviserId?: string) {
-  const { value, status, reload } = useLoaded(() => load(id, adviserId));
+  const { value, status, reload } = useLoaded(() => load(id, adviserId), { spinsAgain: true });
   const school = (value?.author?.type === 3 && value.author.userid) || '';
-  const [isFollow, , isHeard] = useFollowStatus({
+  const [isFollow, onChange, isHeard] = useFollowStatus({
     cid: school,
     collectType: CollectionType.海外院校,
   });
@@ -37,7 +37,7 @@ export function useArticle(id: string, adviserId?: string) {
   return {
     article: isShown ? value : undefined,
     status: status === 'success' && !isShown ? 'loading' : status,
-    isFollow: Boolean(isFollow),
+    follow: { isFollow: Boolean(isFollow), onChange },
     reload,
   };
 }

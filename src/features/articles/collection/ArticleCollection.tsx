@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
+import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
@@ -11,15 +11,16 @@ import { PD_20 } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { footerRecord } from '#/ui/detail/footerRecord';
 import { PagedList } from '#/ui/lists/PagedList';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
+import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { useVisitRecords } from '../useVisitRecords';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
@@ -52,8 +53,7 @@ export const ArticleCollection = ({ route }: ScreenProps<'articlecollection'>) =
 
 function CollectionList({ route }: ScreenProps<'articlecollection'>) {
   const { id = '', wxPath } = route.params;
-  const { postAnalyticsData } = usePostAnalysisData(page, id);
-  useVisitRecords(postAnalyticsData, 'back');
+  useVisit(page, { f_related_id: id });
 
   const [collection, setCollection] = useState<Collection>();
   const list = usePagedList<ArticleRecord, CollectionPage>(id, (number) => loadPage(id, number), {
@@ -64,11 +64,8 @@ function CollectionList({ route }: ScreenProps<'articlecollection'>) {
   const name = collection?.name ?? '';
 
   const open = (related_id: Id) => {
-    postAnalyticsData({
-      button_id: ClickTypes.ArticleDetail,
-      f_related_id: related_id,
-      related_id,
-    });
+    const record = footerRecord({ pageId: page, f_related_id: related_id });
+    record(ClickTypes.ArticleDetail, { related_id });
     newRouteTo(`article?${toQueryString({ id: related_id })}`);
   };
 
@@ -96,6 +93,7 @@ function CollectionList({ route }: ScreenProps<'articlecollection'>) {
             </View>
           )}
           ListHeaderComponent={<Head {...collection} total={list.total} />}
+          empty={null}
           footer={<Text style={styles.foot}>{list.end ? '没有更多了' : '加载中...'}</Text>}
           onEndReachedThreshold={0.5}
           contentContainerStyle={styles.list}

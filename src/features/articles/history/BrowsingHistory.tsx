@@ -10,17 +10,17 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';
-import type { SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
 import { LoadingEnd } from '#/ui/lists/LoadingEnd';
 import { PagedList } from '#/ui/lists/PagedList';
+import { useOneOpenRow } from '#/ui/lists/useOneOpenRow';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { CustomHeader } from '#/ui/page/CustomHeader';
 import { Page } from '#/ui/page/Page';
+import { useVisit } from '#/ui/page/useVisit';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { ShareModal, type ShareModalHandle } from '#/ui/share/ShareModal';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { useVisitRecords } from '../useVisitRecords';
 import { Empty } from './Empty';
 import { History } from './History';
 import { HistoryRow, type RowActions } from './HistoryRow';
@@ -42,12 +42,16 @@ export const BrowsingHistory = observer(function BrowsingHistory({
   const [history] = useState(() => new History(kindOf(route.params.type)));
   const { kind, list, lines } = history;
   const { postAnalyticsData: post } = usePostAnalysisData(pageId, 1);
-  useVisitRecords(post, 'back');
+  useVisit(post);
 
   useEffect(() => {
     const redirectUrl = `browsingHistory?type=${history.kind.type}`;
-    if (stores.userStore.info?.token) history.show(history.kind);
-    else newRouteTo(`login?${toQueryString({ module_tag: 24, redirectUrl })}`);
+    if (stores.userStore.info?.token) {
+      history.show(history.kind);
+    } else {
+      history.list.clear();
+      newRouteTo(`login?${toQueryString({ module_tag: 24, redirectUrl })}`);
+    }
     return history.list.leave;
   }, [history]);
 
@@ -55,7 +59,7 @@ export const BrowsingHistory = observer(function BrowsingHistory({
   const { open: ask } = question;
   const sheet = useRef<ShareModalHandle>(null);
   const [shareOption, setShareOption] = useState<ShareParams>({});
-  const openRow = useRef<SwipeableHandle>(null);
+  const onSwipe = useOneOpenRow();
 
   const actions = useMemo<RowActions>(
     () => ({
@@ -68,12 +72,9 @@ export const BrowsingHistory = observer(function BrowsingHistory({
         sheet.current?.open();
       },
       remove: (record) => ask({ onConfirm: () => void history.remove(record) }),
-      onSwipe(row) {
-        if (openRow.current !== row) openRow.current?.close();
-        openRow.current = row;
-      },
+      onSwipe,
     }),
-    [history, kind, post, ask],
+    [history, kind, post, ask, onSwipe],
   );
   const changeKind = (next: HistoryKind) => {
     post({ button_id: next.listClick, module_name: `${next.name}列表` });

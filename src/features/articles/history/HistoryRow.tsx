@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { ArticleItemV2 } from '#/cards/articles/ArticleItemV2';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
@@ -8,6 +8,7 @@ import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
 import { PD_14 } from '#/core/layout';
 import { Share2, Trash2 } from '#/ui/icons';
 import { AppleStyleSwipeableRow, type SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
+import { PlainView } from '#/ui/lists/PlainView';
 import { colors } from '#/ui/theme';
 import { factChips } from '../factChips';
 import type { HistoryKind, HistoryRecord } from './historyKinds';
@@ -38,9 +39,9 @@ const MajorItem = (card: CardProps) => (
 );
 
 const CaseItem = (card: CardProps) => (
-  <View style={styles.case}>
+  <PlainView style={styles.case}>
     <CaseItemV2 {...card} isShowPadding={false} />
-  </View>
+  </PlainView>
 );
 
 const CARDS = [SchoolItem, MajorItem, CaseItem, ArticleItemV2];
@@ -58,10 +59,10 @@ export const HistoryRow = memo(function HistoryRow({ kind, record, isRuled, acti
         { text: '删除', icon: Trash2, color: colors.danger, onPress: () => actions.remove(record) },
       ]}
     >
-      <View style={styles.row}>
+      <PlainView style={styles.row}>
         <Card data={record} onPress={actions.open} />
-        {isRuled && <View style={styles.rule} />}
-      </View>
+        {isRuled && <PlainView style={styles.rule} />}
+      </PlainView>
     </AppleStyleSwipeableRow>
   );
 });

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { type HotNewsItem, readCount } from './hotNews';
 
@@ -13,26 +13,26 @@ const SIDEWAYS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 export const IssueCard = ({ item, displayOrder, onPress }: Props) => (
   <Touchable activeOpacity={0.7} onPress={onPress} style={styles.card}>
-    <View style={styles.cover}>
+    <PlainView style={styles.cover}>
       <SizedPicture source={item.cover} width={adaptW(84)} height={adaptW(110)} />
       {displayOrder !== 0 && (
         <LinearGradient {...SIDEWAYS} colors={['#FF9A3D', '#FF5A1F']} style={styles.tag}>
-          <Text style={styles.number}>{`第${displayOrder}期`}</Text>
+          <PlainText style={styles.number}>{`第${displayOrder}期`}</PlainText>
         </LinearGradient>
       )}
-    </View>
-    <View style={styles.texts}>
-      <Text numberOfLines={2} style={styles.title}>
+    </PlainView>
+    <PlainView style={styles.texts}>
+      <PlainText numberOfLines={2} style={styles.title}>
         {item.title}
-      </Text>
-      <Text numberOfLines={2} style={styles.desc}>
+      </PlainText>
+      <PlainText numberOfLines={2} style={styles.desc}>
         {item.desc}
-      </Text>
+      </PlainText>
       <LinearGradient {...SIDEWAYS} colors={['#FFF1E500', '#FFF1E5']} style={styles.strip}>
         <SizedPicture source="orv-app/studyabroadnews/fire.png" width={adaptW(12)} />
-        <Text style={styles.count}>{readCount(item)}</Text>
+        <PlainText style={styles.count}>{readCount(item)}</PlainText>
       </LinearGradient>
-    </View>
+    </PlainView>
   </Touchable>
 );
 

@@ -21,11 +21,11 @@ import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
-import { useVisitRecords } from '../useVisitRecords';
 import { hotNewsPages, issueLines } from './hotNews';
 import { IssueCard } from './IssueCard';
 
@@ -39,7 +39,7 @@ const RIM = adaptW(18);
 export function StudyAbroadNews() {
   const goBack = useGoBack();
   const { postAnalyticsData } = usePostAnalysisData(PageNames.StudyAbroadNews);
-  useVisitRecords(postAnalyticsData, 'stay');
+  useVisit(postAnalyticsData, { ending: 'stay' });
 
   const list = usePagedList('issues', hotNewsPages.load, hotNewsPages);
   const lines = useMemo(() => issueLines(list.items, list.total), [list.items, list.total]);

@@ -44,10 +44,11 @@ function Categories({ tabs }: { tabs: readonly ArticleCategoryTab[] }) {
     setPage(index);
   };
   const MoreIcon = showInfoTab ? ChevronUp : Menu;
+  const ground = showInfoTab ? colors.white : colors.page;
 
   return (
     <View style={styles.body}>
-      <View style={showInfoTab && styles.white}>
+      <View style={{ backgroundColor: ground }}>
         <ScrollTabBar
           tabs={tabs}
           page={page}
@@ -61,6 +62,12 @@ function Categories({ tabs }: { tabs: readonly ArticleCategoryTab[] }) {
             onPress={() => setShowInfoTab(!showInfoTab)}
             style={styles.more}
           >
+            <View
+              style={[
+                styles.fade,
+                { backgroundImage: `linear-gradient(90deg, ${ground}00, ${ground} 80%)` },
+              ]}
+            />
             <MoreIcon size={18} color={colors.title} />
           </Touchable>
         )}
@@ -83,6 +90,14 @@ function Categories({ tabs }: { tabs: readonly ArticleCategoryTab[] }) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: colors.page },
-  white: { backgroundColor: colors.white },
-  more: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 30, justifyContent: 'center' },
+  more: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 30,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  fade: { position: 'absolute', top: 0, bottom: 0, left: -8, width: 10, pointerEvents: 'none' },
 });

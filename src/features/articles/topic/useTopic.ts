@@ -59,7 +59,7 @@ async function load(topicId: string, params: Fields): Promise<Topic | null> {
 }
 
 export function useTopic(topicId: string, params: Fields) {
-  const { value, status, reload } = useLoaded(() => load(topicId, params));
+  const { value, status, reload } = useLoaded(() => load(topicId, params), { spinsAgain: true });
   const store = value?.store;
   useEffect(() => {
     void store?.init();

@@ -36,7 +36,7 @@ const PICTURES = 'mobile/database/detail';
 /** A book before it is read. */
 export const DataDetail = observer(function DataDetail({ route }: ScreenProps<'datadetail'>) {
   const { id } = route.params;
-  const record = useVisit(PageNames.DataDetail, id);
+  const record = useVisit(PageNames.DataDetail, { f_related_id: id });
   const { book, status, refetch } = useHandbookDetailQuery(id, useUserStore().info?.id_guest);
   const isEbook = !book || Number(book.listtype) === 1;
 

@@ -26,7 +26,7 @@ declare module '#/navigation/screenProps' {
 
 /** The search in the e-books. */
 export function DataResult({ route: { params } }: ScreenProps<'dataresult'>) {
-  useVisit(PageNames.DataResult, params.keyword);
+  useVisit(PageNames.DataResult, { f_related_id: params.keyword });
   const goBack = useGoBack();
   const [search, setSearch] = useState<BookFilter & { keyword: string }>({ keyword: '' });
   const [asked, setAsked] = useState(search);

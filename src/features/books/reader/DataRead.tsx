@@ -44,7 +44,7 @@ export const DataRead = ({ route: { params } }: ScreenProps<'dataread'>) => (
 );
 
 const Book = observer(function Book({ id, page }: Params) {
-  useVisit(PageNames.DataRead, id);
+  useVisit(PageNames.DataRead, { f_related_id: id });
   const { info } = useUserStore();
   const isGuest = !info?.token;
   const { data: content, status, refetch } = useHandbookReaderQuery(id, info?.id_guest);

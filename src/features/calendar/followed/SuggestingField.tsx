@@ -1,13 +1,11 @@
 import { type ComponentRef, type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { keepsFocus } from '#/ui/page/keepsFocus';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 
 const HEIGHT = 82;
-
-/** In browsers a press would take the focus first, and the box would be gone before the press ends. */
-const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 export type FieldHandle = ComponentRef<typeof TextInput>;
 
@@ -61,7 +59,7 @@ export function SuggestingField<Row extends { id: number }>({
         />
       </View>
       {isOpen && (
-        <View {...KEEPS_FOCUS} style={[styles.box, { top: (props.place + 1) * HEIGHT + 4 }]}>
+        <View {...keepsFocus} style={[styles.box, { top: (props.place + 1) * HEIGHT + 4 }]}>
           <ScrollView keyboardShouldPersistTaps="always" style={styles.rows}>
             {rows.map((row) => (
               <Touchable key={row.id} role="option" onPress={() => pick(row)}>

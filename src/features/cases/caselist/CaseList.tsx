@@ -12,7 +12,7 @@ import { usePagedList } from '#/ui/lists/usePagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { AutoImage } from '#/ui/pictures/AutoImage';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -42,7 +42,7 @@ export function CaseList({ route }: ScreenProps<'caselist'>) {
 /** Cases that the editors have put together. */
 function PickedCases({ id }: { id: string }) {
   const open = useCollectionVisit(PageNames.CaseSquareList, id);
-  const record = useLoadedOnce(id, api.csCaseDetail<Collection>);
+  const record = useAnswer(id, api.csCaseDetail<Collection>);
   const list = usePagedList<CaseRecord>(id || null, (page) => api.csCaseList(id, page), {
     quiet: true,
   });

@@ -16,10 +16,10 @@ import { EmptyView } from '#/ui/page/EmptyView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { useCollectionVisit } from '../useCollectionVisit';
-import { useHasReached } from '../useHasReached';
 import { IndexStore } from './IndexStore';
 import { sharePath } from './sharePath';
 
@@ -51,7 +51,7 @@ const Collection = observer(function Collection({ id }: { id: string }) {
   const scroller = useRef<FlatList>(null);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
-  const isPinned = useHasReached(scrollY, PINNED_AT);
+  const isPinned = useIsPast(scrollY, PINNED_AT - 1);
   const pin = (animated: boolean) =>
     scroller.current?.scrollToOffset({ offset: PINNED_AT + 4, animated });
 

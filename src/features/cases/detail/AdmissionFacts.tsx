@@ -118,7 +118,7 @@ function HomeUniversityRow({ detail, go }: SectionProps) {
       link={recordlist_url ? '本校战绩' : undefined}
       onPress={board ? openBoard : undefined}
     >
-      {soft_rank && (
+      {soft_rank?.rank ? (
         <Touchable onPress={openRanking} style={styles.ranking}>
           <SizedPicture source="orv-app/case/soft-rank.png" alt="软科" width={26} height={18} />
           <Text numberOfLines={1} style={styles.rank}>
@@ -126,7 +126,7 @@ function HomeUniversityRow({ detail, go }: SectionProps) {
           </Text>
           <ChevronRight size={12} color={colors.faint} />
         </Touchable>
-      )}
+      ) : null}
     </FactRow>
   );
 }

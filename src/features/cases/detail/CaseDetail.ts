@@ -56,7 +56,7 @@ export type CaseDetail = Loose<{
   college_id: Id;
   college_rank: Figure;
   recordlist_url: Loose<{ id: Id }>;
-  soft_rank: { id: Id; rank: Figure; cname_rs?: string | null };
+  soft_rank: Loose<{ id: Id; rank: Figure; cname_rs: string }>;
   cmajr_news: string;
   cross_major: number;
   gpa_score: Figure;

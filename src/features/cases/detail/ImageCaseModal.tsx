@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, PD_20 } from '#/core/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
@@ -10,11 +10,11 @@ import { useLayer } from '#/ui/layers/useLayer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { HeaderButton } from '#/ui/page/HeaderButton';
-import { lazyScreen } from '#/ui/page/lazyScreen';
+import { lazyPiece } from '#/ui/page/lazyPiece';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
-const ZoomPager = lazyScreen(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
+const ZoomPager = lazyPiece(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
 
 const ACTIONS = [{ id: 1, name: '保存图片' }];
 
@@ -33,14 +33,12 @@ export const ImageCaseModal = observer(function ImageCaseModal(props: { children
         </HeaderButton>
       </View>
       <View style={styles.area}>
-        <Suspense>
-          <ZoomPager
-            images={urlList.slice()}
-            initialIndex={index}
-            onClose={closeCaseModal}
-            onLongPress={menu.open}
-          />
-        </Suspense>
+        <ZoomPager
+          images={urlList.slice()}
+          initialIndex={index}
+          onClose={closeCaseModal}
+          onLongPress={menu.open}
+        />
       </View>
       <View style={styles.foot}>
         {props.children}

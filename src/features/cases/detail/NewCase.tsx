@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
@@ -26,6 +26,7 @@ import { useShareCaptures } from '#/ui/detail/useShareCaptures';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Picture } from '#/ui/pictures/Picture';
 import { SharePictureComposer } from '#/ui/pictures/SharePictureComposer';
+import { useLasting } from '#/ui/useLasting';
 import { AskBubble } from './AskBubble';
 import type { CaseDetail } from './CaseDetail';
 import { CaseShareCard } from './CaseShareCard';
@@ -48,9 +49,7 @@ declare module '#/navigation/screenProps' {
 }
 
 const page = PageNames.NewCase;
-const SCROLLING = { title: { on: 80, off: 80 }, pause: 100 };
 const ORIGIN = { chatSource: '全部专业列表底部页面', expertCode: '960023' };
-const GREETING = '你好，我想咨询一下留学申请相关的问题';
 
 export function NewCase({ route: { params } }: ScreenProps<'case' | 'newcase'>) {
   const id = String(params.id ?? '');
@@ -119,12 +118,17 @@ const Case = observer(function Case({ id, adviserId, t, routePage }: Props) {
   const slideUp = useConsultantSlideUp('CASE_VIEW_RECORD', detail?.id_univ);
   const [isRatingDue] = useState(() => userStore.RatingModalVisible);
 
-  const go: SectionProps['go'] = (address, click) => {
-    postAnalyticsData(click);
-    newRouteTo(address);
-  };
-  const askTeacher = (isBody: boolean) =>
-    openClue(isBody ? 'teacherPortrait' : 'teacher', detail?.service_teacher?.[0]);
+  const enlarge = useLasting(viewer.open);
+  const sections = useMemo(() => {
+    if (!detail) return [];
+    const go: SectionProps['go'] = (address, click) => {
+      postAnalyticsData(click);
+      newRouteTo(address);
+    };
+    const askTeacher = (isBody: boolean) =>
+      openClue(isBody ? 'teacherPortrait' : 'teacher', detail.service_teacher?.[0]);
+    return caseSections({ id, detail, go }, { askTeacher, enlarge, cases: cases.head });
+  }, [id, detail, postAnalyticsData, openClue, enlarge, cases.head]);
   const askAttached = () => openClue('viewer', attached);
 
   return (
@@ -135,17 +139,9 @@ const Case = observer(function Case({ id, adviserId, t, routePage }: Props) {
       page={page}
       routePage={routePage}
       analytics={analytics}
-      scrolling={SCROLLING}
       title={title}
       actions={{ onPressShare: share.openShare, onPressMore: more.open }}
-      sections={
-        detail
-          ? caseSections(
-              { id, detail, go },
-              { askTeacher, enlarge: viewer.open, cases: cases.head },
-            )
-          : []
-      }
+      sections={sections}
       rows={cases.rows}
       overlay={
         <View style={styles.watermark}>
@@ -160,7 +156,6 @@ const Case = observer(function Case({ id, adviserId, t, routePage }: Props) {
               id={id}
               adviser={adviser}
               actions={actions}
-              greeting={GREETING}
               isOnDuty={hasTwoButtonFoot(detail)}
               onConsult={(isPortrait) => openClue(isPortrait ? 'footPortrait' : 'foot', adviser)}
             />

@@ -15,7 +15,7 @@ import type { CollectionType } from '#/ui/detail/CollectionType';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors } from '#/ui/theme';
 import { openCase } from '../openCase';
@@ -42,7 +42,7 @@ const RELOADS_ON = ['login', 'squarerefresh'];
 export const CaseSquare = observer(function CaseSquare({ route }: ScreenProps<'square'>) {
   const [model] = useState(() => new SquareModel());
   const { postAnalyticsData: post } = usePostAnalysisData(PageNames.CaseSquare);
-  useVisitRecords(post);
+  useVisit(post);
 
   const onCase = useCallback(
     (id: Id, module_name: string) => {

@@ -3,9 +3,9 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { clock } from '#/core/clock';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
-import { useHasReached } from '../useHasReached';
 
 const NEAR_END = 260;
 /** Far enough beyond the pin that no rounding leaves the bar loose. */
@@ -54,7 +54,7 @@ export function useSquareScroll(onRest: (isNearEnd: boolean) => void) {
     scrollY,
     pinAt,
     isMeasured: pinAt !== UNMEASURED,
-    isPinned: useHasReached(scrollY, pinAt),
+    isPinned: useIsPast(scrollY, pinAt - 1),
     later,
     jump,
     jumpToPin: () => jump(size.pinAt + BEYOND),

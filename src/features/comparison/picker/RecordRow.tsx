@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '#/cards/compare/records';
 import { PD_14 } from '#/core/layout';
-import { Circle, CircleCheck } from '#/ui/icons';
+import { Tick } from '#/filters/frame/Tick';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -50,11 +50,7 @@ export const RecordRow = memo(function RecordRow({
         onPress={() => onToggle(row)}
         style={styles.box}
       >
-        {isSelected ? (
-          <CircleCheck size={22} color={colors.white} fill={colors.brand} />
-        ) : (
-          <Circle size={22} strokeWidth={1.25} color="#C4C8D0" />
-        )}
+        <Tick checked={isSelected} color={colors.brand} />
       </Touchable>
       <Touchable onPress={() => onOpen(row)} style={styles.programme}>
         <CacheImage source={{ uri: univ_logo }} resizeMode="contain" style={styles.logo} />

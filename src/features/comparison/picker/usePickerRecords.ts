@@ -4,6 +4,7 @@ import type { NativeScrollEvent } from 'react-native';
 import { EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { clock } from '#/core/clock';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
+import { readingProgress } from '#/ui/scroll/readingProgress';
 
 /** The picker's records. Those of reading describe one of its pages, each with a scroll state of its own. */
 export function usePickerRecords(ids: string, names: readonly string[], firstPage: number) {
@@ -48,10 +49,13 @@ export function usePickerRecords(ids: string, names: readonly string[], firstPag
     ) {
       const page = pages[index];
       if (!page) return;
-      const way = contentSize.height - layoutMeasurement.height;
       page.scroll_top = contentOffset.y;
       page.content_height = contentSize.height;
-      page.browse_progress = way > 0 ? (contentOffset.y * 100) / way : 100;
+      page.browse_progress = readingProgress(
+        contentOffset.y,
+        contentSize.height,
+        layoutMeasurement.height,
+      );
     },
   };
 }

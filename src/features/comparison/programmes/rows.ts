@@ -1,13 +1,8 @@
-import { COST_ROWS, type CompareRows } from '#/cards/compare/visibleSections';
+import { BASIC_ROWS, COST_ROWS, type CompareRows } from '#/cards/compare/visibleSections';
 
 export const ROWS: CompareRows = {
   basics: [
-    { label: '所属学校', field: 'univ_name' },
-    { label: '地理位置', field: 'location', cell: 'location' },
-    { label: '学校排名', field: 'rank', cell: 'rank' },
-    { label: '专业方向', field: 'class_name' },
-    { label: '项目时长', field: 'edu_years' },
-    { label: '入学时间', field: 'in_month' },
+    ...BASIC_ROWS,
     { label: '专业特色', field: 'special' },
     { label: '就业方向', field: 'career' },
     { label: '岗位分布', field: 'job_title' },

@@ -38,7 +38,8 @@ export function useOwnComparison(ids: string) {
     if (!isFocused) return;
     return autorun(() => {
       const shown = store.loadingStatus === 'success' ? idsOf(store.programmes) : store.ids;
-      if (owner === claim) claim.ids = shown;
+      // A picker that was left while it loaded hands over after this screen is back on top.
+      if ((owner ?? claim) === claim) claim.ids = shown;
     });
   }, [isFocused, claim, store]);
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { api } from '#/api/catalogue';
+import { withData } from '#/api/withData';
 import { watchSession } from '#/core/inThisSession';
 import { PD_20 } from '#/core/layout';
 import { stores } from '#/core/stores';
@@ -11,17 +12,16 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { useLayer } from '#/ui/layers/useLayer';
+import { FootButton } from '#/ui/page/FootButton';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Avatar } from '../Avatar';
 import { NIGHT } from '../night';
-import { WideButtonBar } from '../WideButtonBar';
-import { withData } from '../withData';
 import { AreaMultiSelectSheet } from './AreaMultiSelectSheet';
 import {
   type BaseClueInfo,
@@ -49,11 +49,10 @@ export const Clue = observer(function Clue({ route: { params } }: ScreenProps<'c
 });
 
 function Booking({ id }: { id: string }) {
-  const prefill = useLoadedOnce(
-    id,
-    async () => withData(await api.getBaseClueInfo<BaseClueInfo>(id)),
-    { spinsAgain: true, onFail: toast.info },
-  );
+  const prefill = useAnswer(id, async () => withData(await api.getBaseClueInfo<BaseClueInfo>(id)), {
+    spinsAgain: true,
+    onFail: toast.info,
+  });
   const known = prefill.data;
   const [entered, setEntered] = useState<Partial<BookingForm>>({});
   const enter = (fields: Partial<BookingForm>) =>
@@ -124,7 +123,7 @@ function Booking({ id }: { id: string }) {
           />
         </FormRow>
       </FormScrollView>
-      <WideButtonBar label="提交" isBusy={isSending} onPress={() => void submit()} />
+      <FootButton buttonHeight={47} label="提交" isBusy={isSending} onPress={() => void submit()} />
       <ActionSheet
         layer={studySheet}
         action={(known?.study_list ?? []).map((name) => ({ id: name, name }))}

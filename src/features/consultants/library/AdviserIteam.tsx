@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { TouchableCard } from '#/cards/TouchableCard';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
@@ -9,10 +9,9 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import type { CallModalHandle } from '#/ui/contact/CallModal';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { MessageSquareText } from '#/ui/icons';
-import { PlainText } from '#/ui/lists/PlainText';
-import { PlainView } from '#/ui/lists/PlainView';
+import { PlainText as Text } from '#/ui/lists/PlainText';
+import { PlainView as View } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Avatar } from '../Avatar';
 import { CHANNEL_CODE } from '../channelCode';
@@ -51,40 +50,40 @@ export const AdviserIteam = memo(function AdviserIteam({ adviser, t, contact }: 
 
   return (
     <TouchableCard onPress={open} style={styles.card}>
-      <PlainView style={styles.person}>
+      <View style={styles.person}>
         <Avatar uri={adviser.ava} size={adaptW(72)} />
-        <PlainView style={styles.texts}>
-          <PlainView style={styles.titleRow}>
+        <View style={styles.texts}>
+          <View style={styles.titleRow}>
             <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
-            {rank !== '' && <PlainText style={styles.rank}>{rank}</PlainText>}
-          </PlainView>
+            {rank !== '' && <Text style={styles.rank}>{rank}</Text>}
+          </View>
           {Boolean(adviser.tag?.length) && (
-            <PlainView style={styles.chips}>
-              {[...new Set(adviser.tag)].map((tag) => (
+            <View style={styles.chips}>
+              {[...new Set(adviser.tag?.filter(Boolean))].map((tag) => (
                 <Text key={tag} numberOfLines={1} style={styles.chip}>
                   {tag}
                 </Text>
               ))}
-            </PlainView>
+            </View>
           )}
-          <PlainView style={styles.figures}>
+          <View style={styles.figures}>
             <Text style={styles.word}>
               入司年限 <Text style={styles.figure}>{adviser.work_year ?? 0}</Text> 年
             </Text>
             <Text numberOfLines={1} style={[styles.word, styles.cases]}>
               案例总数 <Text style={styles.figure}>{numberFormat(adviser.news_count)}</Text> 个
             </Text>
-          </PlainView>
-        </PlainView>
-      </PlainView>
+          </View>
+        </View>
+      </View>
       <Touchable aria-label={`咨询${name ?? ''}`} onPress={consult} style={styles.consult}>
         <MessageSquareText size={adaptW(18)} color={colors.brand} />
       </Touchable>
       {Boolean(article?.id) && (
         <Touchable onPress={read} style={styles.strip}>
-          <PlainText style={styles.stripName}>观点文章</PlainText>
+          <Text style={styles.stripName}>观点文章</Text>
           <View style={[styles.divider, { width: StyleSheet.hairlineWidth }]} />
           <Text numberOfLines={1} style={styles.article}>
             {article?.title}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   useAnimatedReaction,
@@ -6,8 +6,9 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
+import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
+import { withData } from '#/api/withData';
 import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
@@ -20,11 +21,12 @@ import { HeaderIcon } from '#/ui/page/HeaderIcon';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
+import { useVisit } from '#/ui/page/useVisit';
+import { useLasting } from '#/ui/useLasting';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { CHANNEL_CODE } from '../channelCode';
 import { FadingBar } from '../FadingBar';
-import { withData } from '../withData';
 import { Art } from './Art';
 import { cardStyles, GROUND } from './cardStyles';
 import type { AdviserMarketingInfo, SuccessCaseItem } from './marketingRules';
@@ -52,12 +54,9 @@ export const ConsultantMarketing = ({ route: { params } }: ScreenProps<'consulta
 
 function MarketingPage({ id = '', t, pageId }: Params) {
   const { postAnalyticsData } = usePostAnalysisData(pageId);
-  useEffect(() => {
-    postAnalyticsData({ type: EventTypes.PageEvent });
-    return () => postAnalyticsData({ button_id: ClickTypes.BackBtn });
-  }, [postAnalyticsData]);
+  useVisit(postAnalyticsData);
 
-  const { status, data: adviser, reload } = useLoadedOnce(id, loadAdviser, { spinsAgain: true });
+  const { status, data: adviser, reload } = useAnswer(id, loadAdviser, { spinsAgain: true });
   const cases = usePagedList<SuccessCaseItem>(
     id || null,
     (page) => api.getAdviserCases(id, page, 20, 1),
@@ -77,12 +76,8 @@ function MarketingPage({ id = '', t, pageId }: Params) {
     1000,
     'run',
   );
-  const latest = useRef(gotoClue);
-  useEffect(() => {
-    latest.current = gotoClue;
-  });
-  const onPlan = useCallback(() => latest.current('顾问营销页面选校方案中获取获客链接'), []);
-  const onCase = useCallback(() => latest.current('顾问营销页面成功案例中获取获客链接'), []);
+  const onPlan = useLasting(() => gotoClue('顾问营销页面选校方案中获取获客链接'));
+  const onCase = useLasting(() => gotoClue('顾问营销页面成功案例中获取获客链接'));
 
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));

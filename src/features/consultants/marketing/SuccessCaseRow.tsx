@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RankBadge } from '#/cards/schools/RankBadge';
+import { PlainText as Text } from '#/ui/lists/PlainText';
+import { PlainView as View } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Art } from './Art';
 import { cardStyles } from './cardStyles';

@@ -50,7 +50,7 @@ export const Adviser = ({ route: { params } }: ScreenProps<'adviser'>) => (
 function AdviserPage({ id = '', t = '', booth_record_id = '', exclusive_id = '' }: Params) {
   const { state: profile, loadingStatus, isFromCache, refresh } = useAdviserInfo(id);
   const tabs = useAdviserTabs(id);
-  const record = useVisit(PAGE, id);
+  const record = useVisit(PAGE, { f_related_id: id });
   const scrollY = useSharedValue(0);
   const contact = useRef<CallModalHandle>(null);
   const openers = useMemo(() => rowOpeners(id, t), [id, t]);

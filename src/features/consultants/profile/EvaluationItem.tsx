@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PD_20, WIDTH } from '#/core/layout';
 import { stores } from '#/core/stores';
+import { PlainText as Text } from '#/ui/lists/PlainText';
+import { PlainView as View } from '#/ui/lists/PlainView';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Avatar } from '../Avatar';
 import { ExpandableText } from '../ExpandableText';

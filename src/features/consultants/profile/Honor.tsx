@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
+import { FootButton } from '#/ui/page/FootButton';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { useVisit } from '#/ui/page/useVisit';
 import { NIGHT } from '../night';
-import { WideButtonBar } from '../WideButtonBar';
 import { HonourWall } from './HonourWall';
 import { honourShare } from './profileTexts';
 import { useAdviserInfo } from './useAdviserInfo';
@@ -27,7 +27,7 @@ export const Honor = ({ route: { params } }: ScreenProps<'adviserhonor'>) => (
 
 function HonorPage({ id = '', t }: Params) {
   const { state: profile, loadingStatus, refresh } = useAdviserInfo(id);
-  const record = useVisit(PageNames.AdviserHonor, id);
+  const record = useVisit(PageNames.AdviserHonor, { f_related_id: id });
   const contact = useRef<CallModalHandle>(null);
 
   const gotoClue = () => {
@@ -50,7 +50,7 @@ function HonorPage({ id = '', t }: Params) {
       <LoadingView loadingStatus={loadingStatus} failureTop={140} onRefresh={refresh}>
         {profile && <HonourWall profile={profile} />}
       </LoadingView>
-      {id !== '' && <WideButtonBar label="立即咨询" onPress={gotoClue} />}
+      {id !== '' && <FootButton buttonHeight={47} label="立即咨询" onPress={gotoClue} />}
       <CallModal ref={contact} />
     </Page>
   );

@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
+import { withData } from '#/api/withData';
 import type { AdviserProfile } from '#/cards/records';
 import { useCachedData } from '#/core/cache/useCachedData';
-import { withData } from '../withData';
 
 const WEEK = 604_800_000;
 

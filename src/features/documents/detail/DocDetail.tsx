@@ -29,7 +29,7 @@ declare module '#/navigation/screenProps' {
 }
 
 export function DocDetail({ route: { params } }: ScreenProps<'docdetail'>) {
-  useVisit(PageNames.DocDetail, params.id);
+  useVisit(PageNames.DocDetail, { f_related_id: params.id });
   const [attempt, setAttempt] = useState(0);
   return (
     <Document

@@ -5,14 +5,14 @@ import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/events';
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import type { DocInfo, DocSummary } from '../records';
 
 /** A document and its relatives. It is asked for again whenever it may have become the student's. */
 export function useDocument(id?: Id) {
   const onFail = toast.error;
-  const { data: doc, status, reload } = useLoadedOnce(id, api.getDocDetail<DocInfo>, { onFail });
-  const related = useLoadedOnce(id, api.getDocRecommendList<DocSummary[]>, { onFail }).data ?? [];
+  const { data: doc, status, reload } = useAnswer(id, api.getDocDetail<DocInfo>, { onFail });
+  const related = useAnswer(id, api.getDocRecommendList<DocSummary[]>, { onFail }).data ?? [];
 
   const init = useEffectEvent(reload);
   useEffect(() => {

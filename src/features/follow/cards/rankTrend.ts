@@ -18,7 +18,8 @@ export function rankTrend(datax: readonly string[], datay: readonly unknown[]) {
     backgroundColor: '#F6F7FC',
     silent: true,
     xAxis,
-    yAxis: { ...yAxis, axisLabel: { showMaxLabel: false } },
+    // The margin keeps the axis' numbers clear of the first year's own.
+    yAxis: { ...yAxis, axisLabel: { showMaxLabel: false, margin: 13 } },
     grid: { left: max > 99 ? 40 : 30, right: 40, top: 30, bottom: 30, containLabel: false },
     series: [
       {

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { beijingDay } from '#/cards/articles/beijingDay';
 import { texts } from '#/cards/texts';
 import { contentUrl } from '#/core/contentUrl';
 import { optimizedImage } from '#/core/optimizedImage';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { Eye, GraduationCap, MapPin, Tag } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { RISE } from '../cards/cardStyles';
 import { MarkedText } from '../MarkedText';
@@ -17,7 +18,7 @@ const THUMBNAIL = { width: 72, height: 72 };
 const NO_LOGO = contentUrl('orv-app/follow/favourite.png');
 
 const Figure = ({ text }: { text: string }) => (
-  <Text style={[texts.note, styles.figure]}>{text}</Text>
+  <PlainText style={[texts.note, styles.figure]}>{text}</PlainText>
 );
 
 const Area = ({ area_name }: CollectItem) =>
@@ -38,25 +39,25 @@ const ReportLine = (item: CollectItem) => (
 );
 
 const CaseLine = ({ agency_name, classify, description }: CollectItem) => (
-  <Text numberOfLines={1} style={[texts.note, styles.wide]}>
+  <PlainText numberOfLines={1} style={[texts.note, styles.wide]}>
     {[agency_name, classify, description].filter(Boolean).join('，')}
-  </Text>
+  </PlainText>
 );
 
 const ArticleLine = ({ field_num, field_date }: CollectItem) => (
   <>
     <MarkedText icon={Eye} text={field_num} />
-    {field_date ? <Text style={texts.note}>{beijingDay(field_date)}</Text> : null}
+    {field_date ? <PlainText style={texts.note}>{beijingDay(field_date)}</PlainText> : null}
   </>
 );
 
 const CompetitionLine = ({ classify, other_classify, field_date }: CollectItem) => (
   <>
-    <View style={[styles.line, styles.marks]}>
+    <PlainView style={[styles.line, styles.marks]}>
       {Boolean(classify) && <MarkedText icon={Tag} text={classify} />}
       <MarkedText icon={GraduationCap} text={other_classify} />
-    </View>
-    {field_date ? <Text style={texts.note}>{field_date.split(' ')[0]}截止</Text> : null}
+    </PlainView>
+    {field_date ? <PlainText style={texts.note}>{field_date.split(' ')[0]}截止</PlainText> : null}
   </>
 );
 
@@ -76,29 +77,29 @@ export function CollectionItem({ item, activeIndex }: { item: CollectItem; activ
   const look = LOOKS[item.type];
   const uri = optimizedImage(item.logo, { height: THUMBNAIL.height }) || NO_LOGO;
   return (
-    <View style={styles.card}>
-      <View style={styles.thumbnail}>
+    <PlainView style={styles.card}>
+      <PlainView style={styles.thumbnail}>
         <CacheImage key={uri} source={{ uri }} style={THUMBNAIL} resizeMode="cover" />
         {activeIndex === 0 && Boolean(item.type_name) && (
-          <Text style={styles.tag}>{item.type_name}</Text>
+          <PlainText style={styles.tag}>{item.type_name}</PlainText>
         )}
-      </View>
+      </PlainView>
       {look && (
-        <View style={styles.words}>
-          <Text numberOfLines={look.hasHeadline ? 2 : 1} style={texts.title}>
+        <PlainView style={styles.words}>
+          <PlainText numberOfLines={look.hasHeadline ? 2 : 1} style={texts.title}>
             {item.title}
-          </Text>
+          </PlainText>
           {!look.hasHeadline && (
-            <Text numberOfLines={1} style={texts.body}>
+            <PlainText numberOfLines={1} style={texts.body}>
               {item.agency_name}
-            </Text>
+            </PlainText>
           )}
-          <View style={styles.line}>
+          <PlainView style={styles.line}>
             <look.Line {...item} />
-          </View>
-        </View>
+          </PlainView>
+        </PlainView>
       )}
-    </View>
+    </PlainView>
   );
 }
 

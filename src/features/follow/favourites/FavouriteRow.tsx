@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PD_14 } from '#/core/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { AppleStyleSwipeableRow, type SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';
 import type { CollectItem } from './CollectItem';
@@ -35,11 +36,11 @@ export const FavouriteRow = memo(function FavouriteRow({
         { text: '删除', color: colors.danger, onPress: () => onRemove(item) },
       ]}
     >
-      <View style={styles.row}>
+      <PlainView style={styles.row}>
         <Touchable activeOpacity={0.7} onPress={() => address && newRouteTo(address)}>
           <CollectionItem item={item} activeIndex={activeIndex} />
         </Touchable>
-      </View>
+      </PlainView>
     </AppleStyleSwipeableRow>
   );
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
@@ -9,9 +9,9 @@ import { useUserStore } from '#/core/useStores';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';
-import type { SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
 import { PagedList } from '#/ui/lists/PagedList';
 import { TabStrip } from '#/ui/lists/TabStrip';
+import { useOneOpenRow } from '#/ui/lists/useOneOpenRow';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { EmptyView } from '#/ui/page/EmptyView';
@@ -69,9 +69,8 @@ function Favourites({ shelf }: { shelf: Shelf }) {
   const list = usePagedList<CollectItem>(type, (page) => shelf.load(type, page));
   const { shareOne, composer } = useShareOne(shelf);
   const question = useLayer<Question & { text: string }>();
-  const openRow = useRef<SwipeableHandle>(null);
 
-  useVisit(PAGE, shelf.record.f_related_id);
+  useVisit(PAGE, { f_related_id: shelf.record.f_related_id });
 
   const remove = async (item: CollectItem) => {
     const isSameStudent = watchSession();
@@ -90,10 +89,7 @@ function Favourites({ shelf }: { shelf: Shelf }) {
     onRemove: useSteady((item: CollectItem) =>
       question.open({ text: removalQuestion(item), onConfirm: () => void remove(item) }),
     ),
-    onSwipe: useSteady((row: SwipeableHandle) => {
-      if (openRow.current !== row) openRow.current?.close();
-      openRow.current = row;
-    }),
+    onSwipe: useOneOpenRow(),
   };
 
   const activeIndex = tabs.findIndex(({ id }) => id === type);

@@ -73,7 +73,8 @@ const EmptyFollowList = () => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingTop: adaptW(10) },
+  // The tab bar's bubble stands over the list's lower edge.
+  content: { paddingTop: adaptW(10), paddingBottom: 20 },
   empty: { minHeight: HEIGHT - 300, backgroundColor: 'transparent' },
   nothing: { minHeight: 200, paddingBottom: 0, backgroundColor: 'transparent' },
   advice: {

@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { BackButton } from '../BackButton';
@@ -13,13 +13,7 @@ type Props = { scrollY: SharedValue<number>; name?: string | null; button: React
 
 /** Clear over the picture. Name and button come up when the profile has gone under it. */
 export function TopBar({ scrollY, name, button }: Props) {
-  const [isPast, setPast] = useState(false);
-  useAnimatedReaction(
-    () => scrollY.get() > OPAQUE_FROM,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setPast, now);
-    },
-  );
+  const isPast = useIsPast(scrollY, OPAQUE_FROM);
   const ground = useAnimatedStyle(() => {
     const percent = Math.round(Math.min(1, Math.max(0, scrollY.get() / OPAQUE_FROM)) * 100);
     return { backgroundColor: `rgba(255,255,255,${percent / 100})` };

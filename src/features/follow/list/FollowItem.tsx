@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { TouchableCard } from '#/cards/TouchableCard';
 import { texts } from '#/cards/texts';
@@ -9,7 +9,8 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { FollowButton } from '#/ui/detail/FollowButton';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { Newspaper, UsersRound } from '#/ui/icons';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { colors } from '#/ui/theme';
 import { RISE } from '../cards/cardStyles';
 import { MarkedText } from '../MarkedText';
@@ -37,30 +38,30 @@ export const FollowItem = memo(function FollowItem({ item, onPress, postAnalytic
   return (
     <TouchableCard onPress={open} style={styles.row}>
       <SubjectLogo uri={item.logo} size={56} type={type} />
-      <View style={styles.body}>
-        <View style={styles.head}>
-          <View style={styles.names}>
-            <Text numberOfLines={1} style={texts.title}>
+      <PlainView style={styles.body}>
+        <PlainView style={styles.head}>
+          <PlainView style={styles.names}>
+            <PlainText numberOfLines={1} style={texts.title}>
               {name}
-            </Text>
-            <Text numberOfLines={1} style={texts.note}>
+            </PlainText>
+            <PlainText numberOfLines={1} style={texts.note}>
               {item.ename}
-            </Text>
-          </View>
+            </PlainText>
+          </PlainView>
           <FollowButton isFollow={item.isFollow} onPress={() => onPress(item)} />
-        </View>
-        <View style={styles.tags}>
+        </PlainView>
+        <PlainView style={styles.tags}>
           {Number(newsNum) > 0 && <MarkedText icon={Newspaper} text={`${newsNum}条动态`} />}
           {Number(followNum) > 0 && (
             <MarkedText icon={UsersRound} text={`${followNum}个用户关注`} />
           )}
           {recent?.type != null && (
-            <Text style={[texts.note, styles.recent]}>
+            <PlainText style={[texts.note, styles.recent]}>
               {UpdateType[recent.type]}更新{recent.count} 条
-            </Text>
+            </PlainText>
           )}
-        </View>
-      </View>
+        </PlainView>
+      </PlainView>
     </TouchableCard>
   );
 });

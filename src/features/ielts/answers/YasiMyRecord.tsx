@@ -6,13 +6,14 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
+import { useVisit } from '#/ui/page/useVisit';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
+import { useSoundEndsWithScreen } from '../audio/useSoundEndsWithScreen';
 import { logClick, logPlayback } from '../clickLog';
 import { IeltsPage } from '../page/IeltsPage';
 import { editorOf, idOf, wholeStatus } from '../page/rows';
 import { tints } from '../page/tints';
-import { useVisit } from '../page/useVisit';
 import type { Grading, YasiAnswer } from '../records';
 import { MyRecordItem } from './MyRecordItem';
 import { ScoreAdviceModal } from './ScoreAdviceModal';
@@ -32,7 +33,8 @@ export const YasiMyRecord = ({ route: { params } }: ScreenProps<'yasimyrecord'>)
 );
 
 function Answers({ id: topic_id, title, question }: Params) {
-  useVisit(PageNames.YasiMyRecord, { hasSound: true });
+  useVisit(PageNames.YasiMyRecord);
+  useSoundEndsWithScreen();
   const advice = useLayer<Grading>();
   const list = usePagedList<YasiAnswer>(
     topic_id || null,

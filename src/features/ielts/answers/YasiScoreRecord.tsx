@@ -1,15 +1,20 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
+import { useAnswer } from '#/ui/page/useAnswer';
+import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
+import { useSoundEndsWithScreen } from '../audio/useSoundEndsWithScreen';
 import { logPlayback } from '../clickLog';
 import { Art } from '../page/Art';
 import { FloatingFace } from '../page/FloatingFace';
@@ -17,8 +22,6 @@ import { IeltsPage } from '../page/IeltsPage';
 import { editorOf, idOf } from '../page/rows';
 import { tints } from '../page/tints';
 import { useFirstTime } from '../page/useFirstTime';
-import { useReloadable } from '../page/useReloadable';
-import { useVisit } from '../page/useVisit';
 import type { Grading, Numeric, ScoreRecord } from '../records';
 import { RecordItem } from './RecordItem';
 import { ScoreAdviceModal } from './ScoreAdviceModal';
@@ -43,9 +46,16 @@ const GROUND = (
 );
 
 /** The student's scored answers to all questions. */
-export function YasiScoreRecord() {
-  useVisit(PageNames.YasiScoreRecord, { hasSound: true });
-  const statistics = useReloadable(api.scoreStatistics<Statistics>);
+export const YasiScoreRecord = observer(function YasiScoreRecord() {
+  return <Records key={useStudentTurn()} />;
+});
+
+function Records() {
+  useVisit(PageNames.YasiScoreRecord);
+  useSoundEndsWithScreen();
+  const statistics = useAnswer('mine', () => api.scoreStatistics<Statistics>(), {
+    keepsShown: true,
+  });
   const list = usePagedList<ScoreRecord>('all', (page) => api.scoreRecords({ page, count: 4 }), {
     quiet: true,
   });
@@ -107,7 +117,7 @@ export function YasiScoreRecord() {
   );
 }
 
-const Figures = ({ statistics }: { statistics?: Statistics }) => (
+const Figures = ({ statistics }: { statistics?: Statistics | null }) => (
   <View style={styles.top}>
     <Art name="six-bg.png" size={293} style={styles.ornament} />
     <Art name="score-record-title.png" style={styles.title} />

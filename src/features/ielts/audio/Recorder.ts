@@ -55,6 +55,11 @@ export class Recorder {
     runInAction(() => Object.assign(this, { isOpen: true, isFinished: false, overted: 1, topic }));
   }
 
+  /** While the microphone is starting nothing covers the screen, and the student may move on. */
+  cancelStart() {
+    if (!this.isOpen) this.discard();
+  }
+
   finishRecord() {
     const { recordInfo, onStopRecord } = stores.audioStore;
     if (recordInfo.recordSecs < SHORTEST_TAKE) return toast.text('录音最少10秒哦');

@@ -1,5 +1,5 @@
 import type { Fields } from '#/api/types';
-import { fakeDevice } from '../audio/fakeAudio';
+import { fakeAudio, fakeDevice } from '../audio/fakeAudio';
 import { after, ok, REFUSED, testBench, wait } from '../testBench';
 import { Practice } from './Practice';
 
@@ -80,4 +80,13 @@ test('no second answer while one is graded, and a failed reload keeps the questi
   practice.recordSound();
   expect(toasts.mock.calls.flat()).toEqual(['服务繁忙', '请等待评分建议出现后，再次录音哦']);
   expect(practice.status).toBe('success');
+});
+
+test('a take that is still starting ends with its question', async () => {
+  const { practice } = await opened();
+  jest.spyOn(fakeAudio, 'allowMicrophone').mockImplementation(() => after(500, true));
+  practice.recordSound();
+  practice.nextTopic();
+  await wait(1000);
+  expect([practice.recorder.isOpen, fakeDevice.isRecording()]).toEqual([false, false]);
 });

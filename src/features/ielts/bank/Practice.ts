@@ -23,6 +23,7 @@ export class Practice {
   readonly answers = new PageLoader<YasiAnswer, ServerPage<YasiAnswer>>({
     load: (page) => api.answerList({ topic_id: this.topic?.id, count: 10, page }),
     read: readPage,
+    tell: (message) => toast.text(message),
   });
 
   private loadedNumber = 0;
@@ -125,6 +126,7 @@ export class Practice {
 
   private step(by: 1 | -1, control: string) {
     void stores.audioStore.onStopPlayer();
+    this.recorder.cancelStart();
     this.log(control);
     void this.go(this.number + by, 'question');
   }

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -20,10 +20,7 @@ type Props = { filter: TalkFilter; onChoose: (filter: TalkFilter) => void };
 
 /** The parts as tabs, the way to the score records, and the types below. */
 export function TalkFilters({ filter, onChoose }: Props) {
-  const [options, setOptions] = useState<Options | null>(null);
-  useEffect(() => {
-    void api.getTalkOptions<Options>().then(({ code, data }) => code === 0 && setOptions(data));
-  }, []);
+  const options = useAnswer('all', () => api.getTalkOptions<Options>()).data;
 
   return (
     <>

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Art, Backdrop } from '../page/Art';
 import { tints } from '../page/tints';
@@ -14,42 +14,42 @@ export const TalkItem = memo(function TalkItem({ item }: { item: YasiTalk }) {
   const answered = item.user_answered ?? 0;
   return (
     <Touchable activeOpacity={0.8} onPress={() => openTalk(item)} style={styles.card}>
-      <View style={styles.line}>
+      <PlainView style={styles.line}>
         {isNew && (
-          <View style={styles.badge}>
+          <PlainView style={styles.badge}>
             <Backdrop name="new-question.png" />
-            <Text style={styles.new}>新题</Text>
-          </View>
+            <PlainText style={styles.new}>新题</PlainText>
+          </PlainView>
         )}
-        <Text numberOfLines={1} style={styles.name}>
+        <PlainText numberOfLines={1} style={styles.name}>
           {item.talk_name}
-        </Text>
-        {isNew && <Text style={styles.small}>{item.quarter_name}</Text>}
-      </View>
-      <View style={styles.line}>
+        </PlainText>
+        {isNew && <PlainText style={styles.small}>{item.quarter_name}</PlainText>}
+      </PlainView>
+      <PlainView style={styles.line}>
         <Art name="talk_icon11.png" size={14} />
-        <Text
+        <PlainText
           style={[styles.small, styles.students]}
-        >{` 近期${item.answer_user ?? 0}人练习过`}</Text>
+        >{` 近期${item.answer_user ?? 0}人练习过`}</PlainText>
         <Art name="talk_icon22.png" size={14} />
-        <Text style={styles.small}>{` ${item.answer_total ?? 0}条录音`}</Text>
-      </View>
-      <View style={styles.line}>
+        <PlainText style={styles.small}>{` ${item.answer_total ?? 0}条录音`}</PlainText>
+      </PlainView>
+      <PlainView style={styles.line}>
         <ProgressLine value={item.topic_count > 0 ? answered / item.topic_count : 0} />
-        <Text style={styles.small}>
+        <PlainText style={styles.small}>
           {item.percent}
           {answered}/{item.topic_count}
-        </Text>
-      </View>
+        </PlainText>
+      </PlainView>
     </Touchable>
   );
 });
 
 /** At 0 a dot remains. */
 const ProgressLine = ({ value }: { value: number }) => (
-  <View style={styles.track}>
-    <View style={[styles.fill, { width: `${100 * Math.min(1, value)}%` }]} />
-  </View>
+  <PlainView style={styles.track}>
+    <PlainView style={[styles.fill, { width: `${100 * Math.min(1, value)}%` }]} />
+  </PlainView>
 );
 
 const styles = createAdaptiveStyleSheet({

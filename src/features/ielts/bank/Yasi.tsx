@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet } from '#/core/layout';
+import { useVisit } from '#/ui/page/useVisit';
 import { logClick } from '../clickLog';
 import { IeltsPage } from '../page/IeltsPage';
 import { openSignedIn } from '../page/openSignedIn';
 import { PillButton } from '../page/PillButton';
-import { useVisit } from '../page/useVisit';
 
 /** The entrance: to the question bank, or to the mock exam. */
 export function Yasi() {

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, View } from 'react-native';
+import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { stores } from '#/core/stores';
@@ -9,19 +10,20 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import { PagedList } from '#/ui/lists/PagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { useIndicator } from '#/ui/page/useIndicator';
+import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { AllRecordItem } from '../answers/AllRecordItem';
 import { RecorderModal } from '../audio/RecorderModal';
+import { useSoundEndsWithScreen } from '../audio/useSoundEndsWithScreen';
 import { logClick, logPlayback } from '../clickLog';
 import { Art, Backdrop } from '../page/Art';
 import { IeltsPage } from '../page/IeltsPage';
 import { MicrophoneDisc } from '../page/MicrophoneDisc';
 import { editorOf, FOOTER_TEXTS, idOf } from '../page/rows';
 import { tints } from '../page/tints';
-import { useIndicator } from '../page/useIndicator';
-import { useVisit } from '../page/useVisit';
 import { Practice } from './Practice';
 import { PracticeTop } from './PracticeTop';
 
@@ -35,18 +37,24 @@ declare module '#/navigation/screenProps' {
 }
 
 /** The questions of one talk: to hear, to answer, and to compare with what others said. */
-export const YasiDetail = ({ route: { params } }: ScreenProps<'yasidetail'>) => (
-  <Talk key={`${params.id} ${params.topic_no}`} {...params} />
-);
+export const YasiDetail = observer(function YasiDetail({
+  route: { params },
+}: ScreenProps<'yasidetail'>) {
+  return <Talk key={`${params.id} ${params.topic_no} ${useStudentTurn()}`} {...params} />;
+});
 
 const Talk = observer(function Talk({ id, barTitle, topic_no }: Params) {
   const [practice] = useState(() => new Practice(id, topic_no));
   const { status, waitsFor, number, answers, load } = practice;
   const { talk } = practice.detail;
-  useVisit(PageNames.YasiDetail, { id, hasSound: true });
-  useIndicator(waitsFor !== null);
+  useVisit(PageNames.YasiDetail, { f_related_id: id });
+  useSoundEndsWithScreen();
+  useIndicator(waitsFor !== null, '正在加载');
   useFocusEffect(
-    useCallback(() => void (practice.status !== 'error' && practice.load()), [practice]),
+    useCallback(() => {
+      if (practice.status !== 'error') void practice.load();
+      return practice.recorder.cancelStart;
+    }, [practice]),
   );
   useEffect(() => practice.leave, [practice]);
 

@@ -9,6 +9,8 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { useIndicator } from '#/ui/page/useIndicator';
+import { useVisit } from '#/ui/page/useVisit';
 import { Draggable } from '#/ui/scroll/Draggable';
 import { logView } from '../clickLog';
 import { FloatingFace } from '../page/FloatingFace';
@@ -16,8 +18,6 @@ import { IeltsPage } from '../page/IeltsPage';
 import { loginFor } from '../page/openSignedIn';
 import { FOOTER_TEXTS, idOf } from '../page/rows';
 import { useFirstTime } from '../page/useFirstTime';
-import { useIndicator } from '../page/useIndicator';
-import { useVisit } from '../page/useVisit';
 import type { Numeric, YasiTalk } from '../records';
 import { type TalkFilter, TalkFilters } from './TalkFilters';
 import { TalkItem } from './TalkItem';
@@ -59,7 +59,7 @@ export const YasiList = observer(function YasiList() {
     setFilter(chosen);
     setChoices((count) => count + 1);
   };
-  useIndicator(list.isReloading && (choices > 0 || list.status === 'success'));
+  useIndicator(list.isReloading && (choices > 0 || list.status === 'success'), '正在加载');
 
   return (
     <IeltsPage

@@ -1,22 +1,25 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Fragment, useCallback, useEffect, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { toast } from '#/core/toast';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { useLoaded } from '#/ui/page/useLoaded';
+import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { AdviceBlocks } from '../answers/AdviceBlocks';
 import { AudioBar } from '../audio/AudioBar';
+import { useSoundEndsWithScreen } from '../audio/useSoundEndsWithScreen';
 import { logClick } from '../clickLog';
 import { Art, Backdrop } from '../page/Art';
 import { IeltsPage } from '../page/IeltsPage';
 import { tints } from '../page/tints';
-import { useReloadable } from '../page/useReloadable';
-import { useVisit } from '../page/useVisit';
 import { isGraded, type MockExam } from '../records';
 import { EXAM_TITLE } from './examPage';
 import { PARTS, questionsOf } from './questionsOf';
@@ -32,16 +35,29 @@ const LOG_PAGE = 'mock_exam_record_detail';
 const TABS = ['评分建议', '我的回答'] as const;
 
 /** An exam's result. Nothing is asked without an id: the server would take that for a new exam. */
-export function MockDetail({ route }: ScreenProps<'mockdetail'>) {
+export const MockDetail = observer(function MockDetail({ route }: ScreenProps<'mockdetail'>) {
   const { id } = route.params;
-  if (id) return <Result key={id} id={id} />;
+  const turn = useStudentTurn();
+  if (id) return <Result key={`${id} ${turn}`} id={id} />;
   return <IeltsPage {...FRAME} status="error" />;
-}
+});
 
 function Result({ id: mock_exam_id }: { id: string }) {
-  useVisit(PageNames.MockDetail, { id: mock_exam_id, hasSound: true });
-  const ask = useCallback(() => api.getMockExam<MockExam>({ mock_exam_id }), [mock_exam_id]);
-  const { status, data: exam, reload } = useReloadable(ask, toast.text);
+  useVisit(PageNames.MockDetail, { f_related_id: mock_exam_id });
+  useSoundEndsWithScreen();
+  const {
+    status,
+    value: exam,
+    reload,
+  } = useLoaded(
+    async (isWanted) => {
+      const { code, message, data } = await api.getMockExam<MockExam>({ mock_exam_id });
+      if (code === 0) return data;
+      if (message && isWanted()) toast.text(message);
+      return null;
+    },
+    { keepsShown: true },
+  );
   useEffect(() => logClick(LOG_PAGE, 'suggestions', { mock_exam_id }), [mock_exam_id]);
 
   const [tab, setTab] = useState<(typeof TABS)[number]>('评分建议');

@@ -10,6 +10,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/page/EmptyView';
+import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -19,7 +20,6 @@ import { logClick } from '../clickLog';
 import { IeltsPage } from '../page/IeltsPage';
 import { editorOf, idOf, wholeStatus } from '../page/rows';
 import { tints } from '../page/tints';
-import { useVisit } from '../page/useVisit';
 import { isGraded, isUnseen, type MockExam } from '../records';
 import { EXAM_TITLE } from './examPage';
 

@@ -4,6 +4,7 @@ import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { useVisit } from '#/ui/page/useVisit';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { logClick } from '../clickLog';
@@ -12,7 +13,6 @@ import { IeltsPage } from '../page/IeltsPage';
 import { openSignedIn } from '../page/openSignedIn';
 import { PillButton } from '../page/PillButton';
 import { UnreadCount } from '../page/UnreadCount';
-import { useVisit } from '../page/useVisit';
 import { EXAM_SHARE, EXAM_TITLE } from './examPage';
 
 const PARTS = [

@@ -40,7 +40,7 @@ const PAGE = PageNames.NewRaceDetail;
 export const NewRaceDetail = observer(function NewRaceDetail({ route }: ScreenProps<'racedetail'>) {
   const { id = '' } = route.params;
   const user = useUserStore().info;
-  const record = useVisit(PAGE, id);
+  const record = useVisit(PAGE, { f_related_id: id });
   const loaded = useDetailRecord(id, api.getRaceDetail<RaceDetailRecord>, () => {});
   const race = loaded.record ?? {};
   const [title, onOffset] = useScrolledTitle(race.name);

@@ -41,7 +41,7 @@ export const InternshipDetail = observer(function InternshipDetail({
 }: ScreenProps<'interndetail'>) {
   const { id = '' } = route.params;
   const user = useUserStore().info;
-  const record = useVisit(PAGE, id, user);
+  const record = useVisit(PAGE, { f_related_id: id, again: user });
   const { post, status, reload } = usePost(id, user);
   const [title, onOffset] = useScrolledTitle(post.job_name);
   const isGated = isReferral(post) && !isSignedClient(user);

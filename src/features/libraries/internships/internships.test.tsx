@@ -184,3 +184,11 @@ test('another post keeps nothing of the last, and only another student asks agai
   await press('查看投递方式');
   expect(info).toHaveBeenCalledWith('暂无投递方式');
 });
+
+test('a post that comes with a notice shows both', async () => {
+  const error = jest.spyOn(toast, 'error');
+  server[SHOW] = () => ({ code: 10001, message: '该岗位已截止', data: { job_name: '甲' } });
+  await open(detail(1), STUDENT);
+  screen.getByText('甲');
+  expect(error).toHaveBeenCalledWith('该岗位已截止');
+});

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { ShippingAddress } from '#/account/types';
 import type { Id } from '#/api/catalogue/Id';
@@ -9,7 +9,8 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';
-import { AppleStyleSwipeableRow, type SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
+import { AppleStyleSwipeableRow } from '#/ui/lists/AppleStyleSwipeableRow';
+import { useOneOpenRow } from '#/ui/lists/useOneOpenRow';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
@@ -47,11 +48,7 @@ export const AddressList = observer(function AddressList({ route }: ScreenProps<
     RootNavigation.navigate('editaddress', { type: address ? 1 : 0, address, callBack: reload });
   const deleteAddress = (id: Id) => ask.open({ onConfirm: () => void userStore.deleteAddress(id) });
 
-  const opened = useRef<{ id: Id; row: SwipeableHandle }>(null);
-  const closeOthers = (id: Id, row: SwipeableHandle) => {
-    if (opened.current?.id !== id) opened.current?.row.close();
-    opened.current = { id, row };
-  };
+  const closeOthers = useOneOpenRow();
 
   return (
     <Page title="收货地址">
@@ -64,7 +61,7 @@ export const AddressList = observer(function AddressList({ route }: ScreenProps<
               rightMenu={[
                 { text: '删除', color: colors.danger, onPress: () => deleteAddress(item.id) },
               ]}
-              onSwipeableWillOpen={(row) => closeOthers(item.id, row)}
+              onSwipeableWillOpen={closeOthers}
             >
               <AddressItem address={item} onPress={() => onOpen(item)} onEdit={() => edit(item)} />
             </AppleStyleSwipeableRow>

@@ -15,7 +15,7 @@ import { Carousel } from '#/ui/lists/Carousel';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -43,7 +43,7 @@ export const MemberLevelPage = observer(function MemberLevelPage() {
 
 const Membership = observer(function Membership() {
   const { info } = useUserStore();
-  const { data, status, reload } = useLoadedOnce('mine', loadLevels, {
+  const { data, status, reload } = useAnswer('mine', loadLevels, {
     spinsAgain: true,
     onFail: toast.error,
   });

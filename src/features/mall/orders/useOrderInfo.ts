@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { toast } from '#/core/toast';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
+import { useIndicator } from '#/ui/page/useIndicator';
 import type { ExchangeOrderInfo } from './records';
 
 export type Order = { goods_id?: Id; number?: Id };
@@ -15,12 +14,7 @@ async function loadInfo(order: Order) {
 
 /** What an order is of and what it costs. */
 export function useOrderInfo(order: Order) {
-  const info = useLoadedOnce(order.goods_id, () => loadInfo(order), { spinsAgain: true });
-  const isLoading = info.status === 'loading';
-  useEffect(() => {
-    if (!isLoading) return;
-    toast.loading('加载中...');
-    return toast.hide;
-  }, [isLoading]);
+  const info = useAnswer(order.goods_id, () => loadInfo(order), { spinsAgain: true });
+  useIndicator(info.status === 'loading', '加载中...');
   return info;
 }

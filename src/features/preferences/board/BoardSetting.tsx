@@ -52,14 +52,17 @@ function Form() {
     own: {},
   }));
   const [ticks, setTicks] = useState('');
-  const stored = useLoaded(async () => {
-    const { code, data } = await userStore.getMydashboard();
-    if (code !== 0) return null;
-    const record = boardOf(data?.data ?? {});
-    change({ kind: 'record', board: record });
-    setTicks(record.intention_area.join(','));
-    return data?.area_option ?? [];
-  });
+  const stored = useLoaded(
+    async () => {
+      const { code, data } = await userStore.getMydashboard();
+      if (code !== 0) return null;
+      const record = boardOf(data?.data ?? {});
+      change({ kind: 'record', board: record });
+      setTicks(record.intention_area.join(','));
+      return data?.area_option ?? [];
+    },
+    { spinsAgain: true },
+  );
   const options = stored.value ?? [];
 
   const lists = useSuggestions(board, change);

@@ -18,7 +18,7 @@ import { LoadingView } from '#/ui/page/LoadingView';
 import { statusOf } from '#/ui/page/statusOf';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useLoaded } from '#/ui/page/useLoaded';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { WideButton } from '#/ui/page/WideButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -36,7 +36,7 @@ declare module '#/navigation/screenProps' {
 
 /** The directions that recommendations follow. */
 export const Preference = observer(function Preference({ route }: ScreenProps<'preference'>) {
-  useVisitRecords(usePostAnalysisData(PageNames.Preference).postAnalyticsData);
+  useVisit(usePostAnalysisData(PageNames.Preference).postAnalyticsData);
   const goBack = useGoBack();
   const { type } = route.params;
   return (
@@ -65,7 +65,7 @@ export const Preference = observer(function Preference({ route }: ScreenProps<'p
 function Choice() {
   const options = useAppConfigCategoryClassQuery();
   const groups = options.data?.data;
-  const saved = useLoaded(readPreference);
+  const saved = useLoaded(readPreference, { spinsAgain: true });
 
   const [ids, setIds] = useState('');
   const [hasSaved, setHasSaved] = useState(false);

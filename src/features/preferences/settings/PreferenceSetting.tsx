@@ -9,7 +9,7 @@ import { PD_14 } from '#/core/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { Page } from '#/ui/page/Page';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -19,7 +19,7 @@ import { RecommendationSettings } from './RecommendationSettings';
 
 /** Whether recommendations are personal, and what they follow. */
 export const PreferenceSetting = observer(function PreferenceSetting() {
-  useVisitRecords(usePostAnalysisData(PageNames.Preferenceset).postAnalyticsData);
+  useVisit(usePostAnalysisData(PageNames.Preferenceset).postAnalyticsData);
   return <Settings key={useStudentTurn()} />;
 });
 

@@ -20,7 +20,7 @@ import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
-import { useVisitRecords } from '#/ui/page/useVisitRecords';
+import { useVisit } from '#/ui/page/useVisit';
 import { WideButton } from '#/ui/page/WideButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -50,10 +50,10 @@ export const PreferenceSettingV2 = observer(function PreferenceSettingV2({
   route: { params },
 }: ScreenProps<'preferencesetv2'>) {
   const { postAnalyticsData } = usePostAnalysisData(params.pageId);
-  useVisitRecords(postAnalyticsData);
+  useVisit(postAnalyticsData);
   const offset = useSharedValue(0);
   const ground = useAnimatedStyle(() => ({
-    backgroundColor: offset.get() > WHITE_FROM ? '#FFFFFF' : '#FFFFFF00',
+    backgroundColor: offset.get() > WHITE_FROM ? colors.white : '#FFFFFF00',
   }));
   return (
     <View style={styles.page}>

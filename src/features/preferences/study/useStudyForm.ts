@@ -30,11 +30,14 @@ export function useStudyForm(isReport: boolean, post: PostRecord) {
   useSchoolMajorPick((pick) => change({ kind: 'pick', pick }));
 
   const token = useUserStore().info?.token;
-  const stored = useLoaded(async () => {
-    if (!token) return null;
-    const { code, data } = await api.getMydashboard<DashboardAnswer>();
-    return code === 0 ? (data ?? {}) : null;
-  }, token);
+  const stored = useLoaded(
+    async () => {
+      if (!token) return null;
+      const { code, data } = await api.getMydashboard<DashboardAnswer>();
+      return code === 0 ? (data ?? {}) : null;
+    },
+    { question: token, spinsAgain: true },
+  );
   const answer = stored.value;
   useEffect(() => answer && change({ kind: 'record', answer }), [answer]);
 

@@ -47,7 +47,10 @@ export function FilteredCourses({ course, detail, first, postAnalyticsData }: Pr
   const [heroHeight, setHeroHeight] = useState(0);
   const pin = heroHeight && getStickyListOffset(heroHeight);
   const scrollY = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // In browsers a covered page measures nothing.
+    if (layoutMeasurement.height > 0) scrollY.set(contentOffset.y);
+  });
   const pinning = usePinning(scrollY, pin);
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollY.get() / 100)) }));
 

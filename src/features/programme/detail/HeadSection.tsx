@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
@@ -9,8 +8,7 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { ChevronRight } from '#/ui/icons';
-import { CommonTopCardHeader } from '#/ui/media/CommonTopCardHeader';
-import { playClick } from '#/ui/media/playClick';
+import { TopMedia } from '#/ui/media/TopMedia';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -24,7 +22,6 @@ const BROWN = '#8A5A1B';
 
 /** The programme's names and facts, under its pictures if it has any. */
 export function HeadSection(props: SectionProps) {
-  const [muted, setMuted] = useState(true);
   const { base, top_video } = props.info;
 
   const content = (
@@ -54,12 +51,7 @@ export function HeadSection(props: SectionProps) {
 
   return top_video?.list?.length ? (
     <>
-      <CommonTopCardHeader
-        top_video={top_video}
-        muted={muted}
-        changeMuted={() => setMuted(!muted)}
-        addLog={(played) => props.postAnalyticsData(playClick(played))}
-      />
+      <TopMedia media={top_video} postAnalyticsData={props.postAnalyticsData} />
       <SectionBox style={styles.overMedia}>{content}</SectionBox>
     </>
   ) : (
@@ -97,7 +89,9 @@ function RankStrip({ info: { apply_rank, uk_apply_rank }, postAnalyticsData }: S
         <SizedPicture source="orv-app/univ/major-apply-rank.png" width={88} height={21} />
       )}
       <Text numberOfLines={1} style={[styles.rest, styles.rank]}>
-        {apply_rank?.title ?? `${uk_apply_rank?.rank_title}·第${uk_apply_rank?.rank_sort}名`}
+        {apply_rank
+          ? apply_rank.title
+          : `${uk_apply_rank?.rank_title ?? ''}·第${uk_apply_rank?.rank_sort ?? '--'}名`}
       </Text>
       <ChevronRight size={14} color={BROWN} />
     </Touchable>

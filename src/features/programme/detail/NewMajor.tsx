@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { useCasePages } from '#/cards/detail/useCasePages';
@@ -100,6 +100,11 @@ const Programme = observer(function Programme({ id, ...frame }: Props) {
     postAnalyticsData,
     onConsult: (own, isPortrait) => openClue(isPortrait ? 'casePortrait' : 'case', own),
   });
+  const sections = useMemo(
+    () =>
+      info ? programmeSections({ id, info, postAnalyticsData, openClue }, extras, cases.head) : [],
+    [id, info, postAnalyticsData, openClue, extras, cases.head],
+  );
   const follow = useHeaderFollow();
   const more = useQuickEntries(2, id, postAnalyticsData);
   const share = useProgrammeShare(id, info ?? {}, postAnalyticsData);
@@ -144,9 +149,7 @@ const Programme = observer(function Programme({ id, ...frame }: Props) {
         showWxIcon: share.showWxIcon,
         onPressMore: more.open,
       }}
-      sections={
-        info ? programmeSections({ id, info, postAnalyticsData, openClue }, extras, cases.head) : []
-      }
+      sections={sections}
       rows={cases.rows}
       foot={
         isConsulted &&

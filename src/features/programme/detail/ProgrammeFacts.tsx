@@ -1,21 +1,18 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
-import type { Id } from '#/api/catalogue/Id';
 import { useAppStore, useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { RootNavigation } from '#/navigation/RootNavigation';
 import { FactRow } from '#/ui/detail/FactRow';
+import { RankLinks } from '#/ui/detail/RankChip';
+import { useOpenWebsite } from '#/ui/detail/useOpenWebsite';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { CircleQuestionMark } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
-import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { usePressGuard } from '#/ui/usePressGuard';
 import type { MajorInfo } from '../records';
 import { isAmerican } from './programmeTexts';
 import type { SectionProps } from './SectionProps';
@@ -32,9 +29,9 @@ const AVERAGES: Tip[] = [
 ];
 
 const RANKINGS = [
-  { rank: 'qs', list: 'qsid', picture: 'QS', width: 27 },
-  { rank: 'usnews', list: 'usnewsid', picture: 'USnews', width: 48 },
-  { rank: 'times', list: 'timesid', picture: 'times', width: 48 },
+  ['QS', 'qs', 'qsid'],
+  ['U.S.News', 'usnews', 'usnewsid'],
+  ['Times', 'times', 'timesid'],
 ] as const;
 
 export const ProgrammeFacts = observer(function ProgrammeFacts(props: SectionProps) {
@@ -58,10 +55,7 @@ export const ProgrammeFacts = observer(function ProgrammeFacts(props: SectionPro
   ] as const;
 
   const url = base?.major_url;
-  const openWebsite = () => {
-    postAnalyticsData({ button_id: ClickTypes.SchoolWebsite, module_name: url ?? '' });
-    RootNavigation.navigate('webview', { url, showClose: true });
-  };
+  const openWebsite = useOpenWebsite(postAnalyticsData);
 
   return (
     <>
@@ -81,15 +75,15 @@ export const ProgrammeFacts = observer(function ProgrammeFacts(props: SectionPro
       <BasicItems info={info} />
       <SchoolRow {...props} />
       {Boolean(base?.school_name) && <FactRow label="学院院系" value={base?.school_name} />}
-      {Boolean(url) && (
+      {url ? (
         <FactRow
           label="项目官网"
           value={url}
           numberOfLines={1}
           link="立即前往"
-          onPress={openWebsite}
+          onPress={() => openWebsite(url)}
         />
-      )}
+      ) : null}
       {lastRows.map(([label, value]) =>
         value ? <FactRow key={label} label={label} value={value} /> : null,
       )}
@@ -124,36 +118,22 @@ function BasicItems({ info }: { info: MajorInfo }) {
 }
 
 function SchoolRow({ info: { school }, postAnalyticsData }: SectionProps) {
-  const navigation = useNavigation();
-  const jumpRankHome = usePressGuard((id: Id) => {
-    postAnalyticsData({ button_id: ClickTypes.RankDetail, related_id: id });
-    navigation.dispatch(StackActions.push('rankdetail', { id, index: school?.id, indexType: 1 }));
-  });
   if (!school) return null;
 
+  const ranks = RANKINGS.flatMap(([name, place, board]) =>
+    school[place] && school[board] ? { name, value: school[place], ranklibid: school[board] } : [],
+  );
   const open = () => {
     postAnalyticsData({ button_id: ClickTypes.UnivDetail, related_id: school.id ?? '' });
     newRouteTo(`univ?id=${school.id ?? ''}`);
   };
   return (
     <FactRow label="所属学校" value={school.univ_name} link="学校详情" onPress={open}>
-      <View style={styles.ranks}>
-        {RANKINGS.map(({ rank, list, picture, width }) => {
-          const listId = school[list];
-          return school[rank] && listId ? (
-            <Touchable key={rank} onPress={() => jumpRankHome(listId)} style={styles.rank}>
-              <SizedPicture
-                source={`orv-app/univ/${picture}.png`}
-                alt={picture}
-                width={width}
-                height={18}
-                contentFit="contain"
-              />
-              <Text style={styles.place}>{`第${school[rank]}名`}</Text>
-            </Touchable>
-          ) : null;
-        })}
-      </View>
+      {ranks.length > 0 && (
+        <View style={styles.ranks}>
+          <RankLinks ranks={ranks} university={school.id} postAnalyticsData={postAnalyticsData} />
+        </View>
+      )}
     </FactRow>
   );
 }
@@ -170,14 +150,5 @@ const styles = StyleSheet.create({
   unit: { fontSize: 12, fontWeight: '400' },
   label: { fontSize: 12, lineHeight: 17, color: colors.faint },
   items: { flexDirection: 'row', flexWrap: 'wrap' },
-  ranks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
-  rank: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginTop: 6,
-    borderRadius: radii.s,
-    overflow: 'hidden',
-    backgroundColor: colors.page,
-  },
-  place: { paddingHorizontal: 5, fontSize: 11, lineHeight: 18, color: colors.text },
+  ranks: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 6 },
 });

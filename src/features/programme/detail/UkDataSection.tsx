@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { globals } from '#/core/globals';
+import { openUkFigures, UK_FIGURES_SOURCE } from '#/cards/programmes/ukFigures';
 import { PD_14, WIDTH } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
-import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -14,8 +11,6 @@ import { colors, radii } from '#/ui/theme';
 import type { SectionProps } from './SectionProps';
 
 const BOX = { width: (WIDTH - 2 * PD_14 - 16) / 3, height: 68 };
-const SOURCE =
-  '*依据英国《信息自由法》，公民享有向公共机构索取记录信息的权利。该数据为Orvane留学通过官方问询平台联系英国各院校招生办公室所获的申请与录取数据。';
 
 export function UkDataSection({ id, info, postAnalyticsData }: SectionProps) {
   const data = info.newest_apply_info ?? {};
@@ -26,8 +21,7 @@ export function UkDataSection({ id, info, postAnalyticsData }: SectionProps) {
   ];
   const open = () => {
     postAnalyticsData({ button_id: ClickTypes.ApplyDataDetail, related_id: id });
-    const query = toQueryString({ id, t: globals.CACHE_TIME });
-    newRouteTo(`${IntegralUrlPrefix()}/ukAcceptedData?${query}`);
+    openUkFigures(id);
   };
 
   return (
@@ -47,7 +41,7 @@ export function UkDataSection({ id, info, postAnalyticsData }: SectionProps) {
             </View>
           ))}
         </View>
-        <Text style={styles.source}>{SOURCE}</Text>
+        <Text style={styles.source}>{UK_FIGURES_SOURCE}</Text>
       </Touchable>
       <SeeAllButton label="查看历年申录数据" onPress={open} />
     </SectionBox>

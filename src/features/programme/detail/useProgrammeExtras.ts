@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Information } from '#/cards/detail/records';
 import { majorCache } from '../majorCache';
@@ -24,5 +24,5 @@ export function useProgrammeExtras(id: string, info: MajorInfo | null): Programm
       .then(({ code, data }) => setInformation(code === 0 ? data : null));
   }, [id, info]);
 
-  return { information, courses };
+  return useMemo(() => ({ information, courses }), [information, courses]);
 }

@@ -2,17 +2,17 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { useIsScrolledTo } from '../useIsScrolledTo';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 
 type Props = Omit<ComponentProps<typeof HeaderV2>, 'scrollY'> & {
   scrollY: SharedValue<number>;
-  solidFrom: number;
+  clearUpTo: number;
   hasBanner: boolean;
 };
 
 /** Clear over a board's dark banner, and white once that has moved or where there is none. */
-export function BoardHeader({ scrollY, solidFrom, hasBanner, ...header }: Props) {
-  const isSolid = useIsScrolledTo(scrollY, solidFrom) || !hasBanner;
+export function BoardHeader({ scrollY, clearUpTo, hasBanner, ...header }: Props) {
+  const isSolid = useIsPast(scrollY, clearUpTo) || !hasBanner;
   return (
     <HeaderV2
       {...header}

@@ -41,7 +41,7 @@ export const DsRankList = ({ route: { params } }: ScreenProps<'topdslist'>) => (
 
 const Board = observer(function Board({ country_ids, year }: Params) {
   const f_related_id = country_ids || year;
-  useVisit(PAGE, f_related_id);
+  useVisit(PAGE, { f_related_id });
   const record = footerRecord({ pageId: PAGE, f_related_id: country_ids });
   const board = useBoard(year || DEFAULT_YEAR, (asked) =>
     getRankDetails(country_ids || '12', asked),
@@ -59,7 +59,7 @@ const Board = observer(function Board({ country_ids, year }: Params) {
         <BoardHeader
           title={title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title}
           scrollY={scrollY}
-          solidFrom={162}
+          clearUpTo={161}
           hasBanner={isShown}
           pageInfo={{ page: PAGE, f_related_id }}
         />

@@ -15,8 +15,8 @@ import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { Page } from '#/ui/page/Page';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useGoBack } from '#/ui/page/useGoBack';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';
@@ -63,13 +63,13 @@ export const MainApply = ({ route: { params } }: ScreenProps<'toplist'>) => (
 const Boards = observer(function Boards({ params }: { params: TopListParams }) {
   const { country_ids } = params;
   const subject = [params.year, country_ids, params.ranktype];
-  const record = useVisit(PAGE, subject.join('-'));
+  const record = useVisit(PAGE, { f_related_id: subject.join('-') });
   const region = regionOf(country_ids);
   const goBack = useGoBack();
 
   const [year, setYear] = useState<Id>(params.year || DEFAULT_YEAR);
   const board = useBoard(year, (asked) => getAllList(country_ids, asked));
-  const years = useLoadedOnce(country_ids || HONG_KONG_AND_SINGAPORE, (id) =>
+  const years = useAnswer(country_ids || HONG_KONG_AND_SINGAPORE, (id) =>
     api.getYearsOption<YearEntry[]>(id, region.rankingtype),
   );
   const yearMap = Array.isArray(years.data) ? years.data : [];
@@ -115,7 +115,7 @@ const Boards = observer(function Boards({ params }: { params: TopListParams }) {
         <BoardHeader
           title={region.title}
           scrollY={scrollY}
-          solidFrom={40}
+          clearUpTo={39}
           hasBanner={isShown}
           pageInfo={{ page: PAGE, f_related_id: subject.join('') }}
           shareOption={topListShare(country_ids, { id: year, name: yearName }, tab)}
@@ -206,5 +206,5 @@ const styles = StyleSheet.create({
   },
   yearName: { fontSize: 18, lineHeight: 26, color: BEIGE },
   tips: { position: 'absolute', right: '8%', bottom: '45%', width: 40, height: 40 },
-  empty: { flex: 0, paddingTop: 80 },
+  empty: { flex: 0, flexBasis: 'auto', paddingTop: 80 },
 });

@@ -14,7 +14,7 @@ import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -54,7 +54,7 @@ export const UkAccepted = observer(function UkAccepted({
   useEffect(() => recordOpening(), []);
 
   const board = useBoard(readQuery(params), api.getApplyRankIndex<UkBoard>);
-  const years = useLoadedOnce(PAGE, () => api.getApplyRankYears<Id[]>());
+  const years = useAnswer(PAGE, () => api.getApplyRankYears<Id[]>());
   const knownYears = Array.isArray(years.data) ? years.data : [];
   const { applied, data, status } = board;
   const rows = data?.rank_list ?? [];
@@ -136,5 +136,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF6EC',
   },
   tipsText: { flex: 1, fontSize: 12, lineHeight: 17, color: '#B5570F' },
-  empty: { flex: 0, marginHorizontal: PD_14, paddingTop: 40, borderRadius: radii.s },
+  empty: {
+    flex: 0,
+    flexBasis: 'auto',
+    marginHorizontal: PD_14,
+    paddingTop: 40,
+    borderRadius: radii.s,
+  },
 });

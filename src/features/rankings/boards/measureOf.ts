@@ -1,5 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
 import { numberFormat } from '#/core/numberFormat';
+import { colors } from '#/ui/theme';
 import type { UkRow } from './ukBoards';
 
 type Figure = Id | null | undefined;
@@ -25,7 +26,7 @@ export function measureOf(from: number, row: UkRow, first?: UkRow) {
       return {
         icon: 2,
         label: '录取数',
-        color: '#2372FF',
+        color: colors.brand,
         ...count(row.pass_count, first?.pass_count),
       };
     case 3:

@@ -11,13 +11,14 @@ import { toast } from '#/core/toast';
 import { useAppStore, useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
+import { ContactButton } from '#/ui/contact/ContactButton';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { ShadowTop } from '#/ui/page/ShadowTop';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
-import { colors, radii } from '#/ui/theme';
+import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { useRanksV2AdviserQuery } from '../queries';
 import type { RankAdviser } from '../records';
@@ -66,12 +67,7 @@ function FooterConsultant({ data }: { data: RankAdviser }) {
             </Text>
           </View>
         </Touchable>
-        <Touchable activeOpacity={0.8} onPress={handleGoClue} style={styles.button}>
-          <Text style={styles.label}>
-            {position === '咨询顾问老师' ? '添加微信立即咨询' : '添加企业微信'}
-          </Text>
-          <Text style={styles.talks}>{`已有${talk_number ?? 0}位用户咨询`}</Text>
-        </Touchable>
+        <ContactButton position={position} talks={talk_number} onPress={handleGoClue} />
       </View>
       <BottomSafeSpacer />
       <CallModal ref={modal} pageInfo={{ page: PAGE }} />
@@ -108,13 +104,4 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   name: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.title },
   position: { fontSize: 12, lineHeight: 17, color: colors.faint },
-  button: {
-    width: '45%',
-    paddingVertical: 5,
-    alignItems: 'center',
-    borderRadius: radii.m,
-    backgroundColor: colors.brand,
-  },
-  label: { fontSize: 15, lineHeight: 21, color: colors.white },
-  talks: { fontSize: 10, lineHeight: 14, color: colors.white },
 });

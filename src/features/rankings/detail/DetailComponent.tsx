@@ -13,12 +13,12 @@ import { HeaderButton } from '#/ui/page/HeaderButton';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { statusOf } from '#/ui/page/statusOf';
 import { useVisit } from '#/ui/page/useVisit';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { useRanksV2DetailQuery } from '../queries';
 import { RankHeader } from '../RankHeader';
 import type { RankLibInfo } from '../records';
-import { useIsScrolledTo } from '../useIsScrolledTo';
 import { ConsultFooter } from './ConsultFooter';
 import { EditionBody } from './EditionBody';
 import { EditionView } from './EditionView';
@@ -41,7 +41,7 @@ export const DetailComponent = ({ route: { params } }: ScreenProps<'rankdetail'>
 );
 
 const Detail = observer(function Detail({ openedId, link }: { openedId: Id; link: RowLink }) {
-  const record = useVisit(PAGE, openedId);
+  const record = useVisit(PAGE, { f_related_id: openedId });
   const [view] = useState(() => new EditionView(openedId, link));
   const query = useRanksV2DetailQuery(view.id);
   const info = query.data;
@@ -81,7 +81,7 @@ type HeaderProps = {
 
 function Header({ scrollY, openedId, id, info }: HeaderProps) {
   // Without a banner its white icons need a ground from the start.
-  const isSolid = useIsScrolledTo(scrollY, 81) || !info;
+  const isSolid = useIsPast(scrollY, 80) || !info;
   return (
     <RankHeader
       isSolid={isSolid}

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { TrendingDown, TrendingUp } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { RankRow } from '../records';
 
@@ -20,31 +21,31 @@ export function RankMark({ row: { rank, rank_alias, change_rank } }: { row: Rank
     tint: '#E6EFFF',
   };
   return (
-    <View style={styles.mark}>
-      <View
+    <PlainView style={styles.mark}>
+      <PlainView
         style={[styles.strip, { backgroundImage: `linear-gradient(90deg, ${tint}, ${tint}00)` }]}
       />
-      <View style={styles.badge}>
+      <PlainView style={styles.badge}>
         <Picture
           source={contentUrl(`orv-app/rankv2/${picture}.png`)}
           contentFit="fill"
           style={StyleSheet.absoluteFill}
         />
-        <Text style={[styles.rank, medal && styles.onMedal]}>{rank_alias || rank}</Text>
-      </View>
+        <PlainText style={[styles.rank, medal && styles.onMedal]}>{rank_alias || rank}</PlainText>
+      </PlainView>
       {change_rank != null && <Change places={Number(change_rank)} />}
-    </View>
+    </PlainView>
   );
 }
 
 function Change({ places }: { places: number }) {
-  if (!places) return <View style={styles.dash} />;
+  if (!places) return <PlainView style={styles.dash} />;
   const [Icon, color] = places > 0 ? [TrendingUp, '#FF701A'] : [TrendingDown, colors.good];
   return (
-    <View style={styles.change}>
+    <PlainView style={styles.change}>
       <Icon size={11} strokeWidth={2.5} color={color} />
-      <Text style={[styles.places, { color }]}>{Math.abs(places)}</Text>
-    </View>
+      <PlainText style={[styles.places, { color }]}>{Math.abs(places)}</PlainText>
+    </PlainView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -8,9 +8,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { PD_14 } from '#/core/layout';
 import { Play } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { RankedLogo } from '../RankedLogo';
 import type { RankRow } from '../records';
@@ -49,47 +50,47 @@ export const RankRowCard = memo(function RankRowCard(props: Props) {
         style={[styles.card, { height: rowHeight(data) }]}
       >
         <RankMark row={data} />
-        <View style={styles.logo}>
+        <PlainView style={styles.logo}>
           <RankedLogo logo={data.logo} size={54} />
-        </View>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.name, showHistory && styles.besideLink]}>
+        </PlainView>
+        <PlainView style={styles.texts}>
+          <PlainText numberOfLines={1} style={[styles.name, showHistory && styles.besideLink]}>
             {data.uname}
             {Number(data.major_id) > 0 ? data.major_cname : ''}
-          </Text>
-          <Text numberOfLines={1} style={[styles.ename, showPk && styles.besideLink]}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={[styles.ename, showPk && styles.besideLink]}>
             {data.ename}
-          </Text>
-          <View style={styles.region}>
+          </PlainText>
+          <PlainView style={styles.region}>
             {showFlag && data.flag ? (
               <SizedPicture source={data.flag} width={14} height={9} />
             ) : null}
-            <Text style={styles.area}>{data.area_name}</Text>
-          </View>
+            <PlainText style={styles.area}>{data.area_name}</PlainText>
+          </PlainView>
           {data.tags?.map((tag) => (
-            <View key={tag} style={styles.tag}>
+            <PlainView key={tag} style={styles.tag}>
               <SizedPicture
                 source={`orv-app/univ/${isQs ? 'QS' : 'USnews'}.png`}
                 width={isQs ? 27 : 48}
                 height={18}
                 contentFit="contain"
               />
-              <Text numberOfLines={1} style={styles.tagText}>
+              <PlainText numberOfLines={1} style={styles.tagText}>
                 {tag}
-              </Text>
-            </View>
+              </PlainText>
+            </PlainView>
           ))}
-        </View>
+        </PlainView>
       </Pressable>
       {showHistory && (
         <Touchable onPress={() => props.onPressRank(data)} style={styles.history}>
-          <Text style={styles.historyText}>历年排名</Text>
+          <PlainText style={styles.historyText}>历年排名</PlainText>
           <Play size={8} color={colors.brand} fill={colors.brand} />
         </Touchable>
       )}
       {showPk && (
         <Touchable onPress={() => props.onPressPk(data)} style={styles.pk}>
-          <Text style={styles.pkText}>学校对比</Text>
+          <PlainText style={styles.pkText}>学校对比</PlainText>
         </Touchable>
       )}
     </Animated.View>

@@ -108,5 +108,5 @@ export const RankRows = observer(function RankRows({
 const styles = StyleSheet.create({
   /** Down to no rows the bar can stay pinned. */
   content: { minHeight: HEIGHT + SECTION_OFFSET },
-  empty: { flex: 0, paddingTop: 40, backgroundColor: 'transparent' },
+  empty: { flex: 0, flexBasis: 'auto', paddingTop: 40, backgroundColor: 'transparent' },
 });

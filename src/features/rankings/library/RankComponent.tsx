@@ -15,10 +15,10 @@ import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { colors } from '#/ui/theme';
 import { RankHeader } from '../RankHeader';
 import type { Dimension, RankFilterOption } from '../records';
-import { useIsScrolledTo } from '../useIsScrolledTo';
 import { CategoryBar } from './CategoryBar';
 import { OptionPanel } from './OptionPanel';
 import { RankList } from './RankList';
@@ -105,7 +105,7 @@ export const RankComponent = observer(function RankComponent() {
 });
 
 function Header({ scrollY }: { scrollY: SharedValue<number> }) {
-  const isScrolled = useIsScrolledTo(scrollY, 101);
+  const isScrolled = useIsPast(scrollY, 100);
   return (
     <RankHeader
       isSolid={isScrolled}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix, WebUrlPrefix } from '#/api/clientConfig';
@@ -11,10 +11,8 @@ import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
-import { colors, radii } from '#/ui/theme';
-import { statusOfLoaded, useLoaded } from '../useLoaded';
+import { useLoaded } from '#/ui/page/useLoaded';
+import { WideButton } from '#/ui/page/WideButton';
 import { BoardPage } from './BoardPage';
 import { type BoardDetail, type BoardRecommendations, readBoard } from './board';
 
@@ -35,18 +33,18 @@ export function Achievement({ route }: ScreenProps<'achievement'>) {
 function OneBoard({ id }: { id: string }) {
   useEffect(() => void postClick(EventTypes.PageEvent, PAGE, { f_related_id: id }), [id]);
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
-  const [board, reload] = useLoaded(
-    id,
-    () =>
-      Promise.all([
-        api.getRecordBase<BoardDetail>(id),
-        api.getRecordRecommend<BoardRecommendations>(id),
-      ]),
-    ([detail, recommended]) => {
-      if (detail.code !== 0) toast.error(detail.message);
-      return readBoard(detail, recommended);
-    },
-  );
+  const {
+    value: board,
+    status,
+    reload,
+  } = useLoaded(async (isWanted) => {
+    const [detail, recommended] = await Promise.all([
+      api.getRecordBase<BoardDetail>(id),
+      api.getRecordRecommend<BoardRecommendations>(id),
+    ]);
+    if (detail.code !== 0 && isWanted()) toast.error(detail.message);
+    return readBoard(detail, recommended);
+  });
   const name = board?.name ?? '';
 
   const consult = () => {
@@ -68,26 +66,17 @@ function OneBoard({ id }: { id: string }) {
   );
   return (
     <Page header={header}>
-      <LoadingView loadingStatus={statusOfLoaded(board)} onRefresh={reload}>
+      <LoadingView loadingStatus={status} onRefresh={reload}>
         {board && <BoardPage board={board} record={record} />}
       </LoadingView>
-      <Touchable onPress={consult} style={styles.consult}>
-        <Text style={styles.label}>{'我要咨询 '}</Text>
-      </Touchable>
+      <View style={styles.foot}>
+        <WideButton label="我要咨询 " onPress={consult} />
+      </View>
       <BottomSafeSpacer />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  consult: {
-    height: 44,
-    marginHorizontal: 15,
-    marginVertical: 8,
-    justifyContent: 'center',
-    alignItems: 'center',
-    borderRadius: radii.m,
-    backgroundColor: colors.brand,
-  },
-  label: { fontSize: 16, fontWeight: '500', color: colors.white },
+  foot: { paddingHorizontal: 15, paddingVertical: 8 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import type { ApiResponse } from '#/api/types';
 import { AchievementItem, type BoardListItem } from '#/cards/reports/AchievementItem';
 import { contentUrl } from '#/core/contentUrl';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
@@ -21,9 +20,9 @@ import { useFilterTabs } from '#/ui/dialogs/useFilterTabs';
 import { PagedList } from '#/ui/lists/PagedList';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
+import { useAnswer } from '#/ui/page/useAnswer';
+import { useVisit } from '#/ui/page/useVisit';
 import { colors } from '#/ui/theme';
-import { useLoaded } from '../useLoaded';
-import { useVisit } from '../useVisit';
 import { type BoardFilters, useBoardList } from './useBoardList';
 
 declare module '#/navigation/screenProps' {
@@ -46,17 +45,13 @@ const shareParams = () => ({
   shareLink: `${ShareUrlPrefix()}/achievement`,
 });
 
-function readProvinces({ code, message, data }: ApiResponse<FilterOption[]>) {
-  if (code === 0) return data ?? [];
-  toast.error(message);
-  return [];
-}
-
 /** The results boards of all Chinese universities. */
 export function AchievementList({ route: { params } }: ScreenProps<'achievementlist'>) {
-  const record = useVisit(PAGE, params.college_rank);
+  const record = useVisit(PAGE, { f_related_id: params.college_rank });
   const { list, filters, filter } = useBoardList(params);
-  const [provinces = []] = useLoaded(null, api.getProvincce<FilterOption[]>, readProvinces);
+  const provinces =
+    useAnswer('provinces', () => api.getProvincce<FilterOption[]>(), { onFail: toast.error })
+      .data ?? [];
   const menu = useDropDown();
   const tabs = useFilterTabs(menu);
 

@@ -15,6 +15,7 @@ import { toast } from '#/core/toast';
 import { tickLabel } from '#/filters/panels/ticks/ticks';
 import { tapTitle } from '#/filters/tapTitle';
 import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';
+import { collegePageUrl } from '#/navigation/collegePageUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
@@ -23,12 +24,11 @@ import { PagedList } from '#/ui/lists/PagedList';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/page/EmptyView';
+import { useLoaded } from '#/ui/page/useLoaded';
 import { colors } from '#/ui/theme';
-import { useLoaded } from '../useLoaded';
 import { type BannerBoard, BoardBanner } from './BoardBanner';
 import { CollegePanels } from './CollegePanels';
 import { type CollegeFilters, type CollegeOptions, NO_FILTERS } from './collegeFilters';
-import { collegePageUrl } from './collegePageUrl';
 import { type CollegeRow, SchoolItem } from './SchoolItem';
 
 /** The banner and the gap below it. */
@@ -37,8 +37,7 @@ const BAR = 40;
 /** The list needs this long to bring the bar to the top. */
 const PINNING = 200;
 
-const dataOf = <Data,>({ code, data }: ApiResponse<Data>) =>
-  code === 0 ? (data ?? undefined) : undefined;
+const dataOf = <Data,>({ code, data }: ApiResponse<Data>) => (code === 0 ? data : null);
 
 function openCollege(id: Id) {
   footerRecord({ pageId: PageNames.CollegeList })(ClickTypes.CollegeDetail, { related_id: id });
@@ -53,8 +52,11 @@ type Props = {
 
 /** The list of Chinese universities under its banner and filters. */
 export function AllColleges({ visit, onBannerTouch }: Props) {
-  const [options = {}] = useLoaded(visit, api.getCollegeOptions<CollegeOptions>, dataOf);
-  const [boards = []] = useLoaded(visit, api.getCollegeAchievements<BannerBoard[]>, dataOf);
+  const again = { question: visit, keepsShown: true };
+  const options =
+    useLoaded(() => api.getCollegeOptions<CollegeOptions>().then(dataOf), again).value ?? {};
+  const boards =
+    useLoaded(() => api.getCollegeAchievements<BannerBoard[]>().then(dataOf), again).value ?? [];
 
   // Every 查看 asks anew, also for the same filters.
   const [confirmed, setConfirmed] = useState(0);
@@ -64,6 +66,7 @@ export function AllColleges({ visit, onBannerTouch }: Props) {
     confirmed,
     (page) => api.getCollegeList<ServerPage<CollegeRow>>({ page_size: 20, page, ...fields }),
     {
+      tell: toast.text,
       onAnswer: ({ total }, page) =>
         confirmed > 0 && page === 1 && toast.text(`共找到${total ?? 0}个学校`),
     },

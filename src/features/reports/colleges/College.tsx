@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-
 import { stores } from '#/core/stores';
 import { toast } from '#/core/toast';
+import { collegePageUrl } from '#/navigation/collegePageUrl';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { CustomHeader } from '#/ui/page/CustomHeader';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
-import { useLoaded } from '../useLoaded';
+import { useLoaded } from '#/ui/page/useLoaded';
 import { CollegeSections } from './CollegeSections';
-import { collegePageUrl } from './collegePageUrl';
-import { askForCollege, type CollegeAnswers, readCollege } from './collegeRecord';
+import { askForCollege, readCollege } from './collegeRecord';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
@@ -20,7 +19,10 @@ declare module '#/navigation/screenProps' {
   }
 }
 
-function take(answers: CollegeAnswers) {
+async function load(id: string, isWanted: () => boolean) {
+  toast.loading('加载中...');
+  const answers = await askForCollege(id);
+  if (!isWanted()) return null;
   toast.hide();
   const [base, majors, cases] = answers;
   const refusals = [base, majors, cases].filter(({ code }) => code !== 0);
@@ -35,11 +37,7 @@ export function College({ route }: ScreenProps<'college'>) {
 }
 
 function OneCollege({ id }: { id: string }) {
-  const ask = () => {
-    toast.loading('加载中...');
-    return askForCollege(id);
-  };
-  const [college, reload] = useLoaded(id, ask, take);
+  const { value: college, status, reload } = useLoaded((isWanted) => load(id, isWanted));
   // The indicator is the whole app's.
   useEffect(() => () => toast.hide(), []);
   const base = college?.base ?? {};
@@ -55,7 +53,7 @@ function OneCollege({ id }: { id: string }) {
 
   return (
     <Page header={<CustomHeader withShare onPressRight={share} />}>
-      <LoadingView loadingStatus={college === null ? 'error' : 'success'} onRefresh={reload}>
+      <LoadingView loadingStatus={status === 'error' ? status : 'success'} onRefresh={reload}>
         {college ? <CollegeSections college={college} /> : <View style={{ flex: 1 }} />}
       </LoadingView>
       <DetailFooter

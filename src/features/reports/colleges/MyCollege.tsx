@@ -5,15 +5,15 @@ import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
 import { useUserStore } from '#/core/useStores';
 import { EmbeddedWebView } from '#/features/web';
+import { collegePageUrl } from '#/navigation/collegePageUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { School } from '#/ui/icons';
 import { LoadingView } from '#/ui/page/LoadingView';
+import { useLoaded } from '#/ui/page/useLoaded';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { UNREACHED } from '../answerCodes';
-import { useLoaded } from '../useLoaded';
-import { collegePageUrl } from './collegePageUrl';
 
 type Props = { onShowAll: () => void };
 type Check = { id?: Id | null };
@@ -34,9 +34,16 @@ export const MyCollege = observer(function MyCollege({ onShowAll }: Props) {
 
 /** Checks again whenever the profile changes. */
 function Checked({ profile, onShowAll }: Props & { profile: string }) {
-  const [id, check] = useLoaded(profile, api.getCollegeId<Check>, readCheck);
-  if (id === undefined) return null;
-  if (id === null) return <LoadingView loadingStatus="error" onRefresh={check} />;
+  const {
+    value: id,
+    status,
+    reload,
+  } = useLoaded(() => api.getCollegeId<Check>().then(readCheck), {
+    question: profile,
+    keepsShown: true,
+  });
+  if (status === 'loading') return null;
+  if (status === 'error') return <LoadingView loadingStatus="error" onRefresh={reload} />;
   if (id) return <EmbeddedWebView key={id} url={collegePageUrl(id)} />;
   return (
     <Notice

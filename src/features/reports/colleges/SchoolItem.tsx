@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { BaseStyle, PD_20 } from '#/core/layout';
 import { MapPin } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
 export type CollegeRow = {
@@ -24,37 +25,37 @@ export const SchoolItem = memo(function SchoolItem({ data, onPress }: Props) {
   const { id, logo, address, features } = data;
   return (
     <Touchable onPress={() => onPress(id)} style={[styles.item, BaseStyle.bottomLine]}>
-      <View style={styles.line}>
+      <PlainView style={styles.line}>
         <CacheImage
           key={logo}
           source={{ uri: logo ?? '' }}
           resizeMode="contain"
           style={styles.logo}
         />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>
+        <PlainView style={styles.texts}>
+          <PlainText numberOfLines={1} style={styles.name}>
             {data.college_cname}
-          </Text>
-          <Text numberOfLines={1} style={styles.english}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={styles.english}>
             {data.college_ename}
-          </Text>
-          <View style={BaseStyle.row}>
-            <Text numberOfLines={1} style={styles.rank}>
+          </PlainText>
+          <PlainView style={BaseStyle.row}>
+            <PlainText numberOfLines={1} style={styles.rank}>
               {data.rankdesc}
-            </Text>
+            </PlainText>
             {address ? <MapPin size={11.5} color={colors.faint} /> : null}
-            <Text style={styles.address}>{address}</Text>
-          </View>
-        </View>
-      </View>
+            <PlainText style={styles.address}>{address}</PlainText>
+          </PlainView>
+        </PlainView>
+      </PlainView>
       {features?.length ? (
-        <View style={[styles.line, styles.tags]}>
+        <PlainView style={[styles.line, styles.tags]}>
           {features.map((feature) => (
-            <Text key={feature} style={styles.tag}>
+            <PlainText key={feature} style={styles.tag}>
               {feature}
-            </Text>
+            </PlainText>
           ))}
-        </View>
+        </PlainView>
       ) : null}
     </Touchable>
   );

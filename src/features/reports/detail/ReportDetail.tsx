@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import type { ApiResponse } from '#/api/types';
 import { CardCase } from '#/cards/cases/CardCase';
 import { BaseStyle, PD_20 } from '#/core/layout';
 import { toast } from '#/core/toast';
@@ -16,11 +15,11 @@ import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
+import { useAnswer } from '#/ui/page/useAnswer';
+import { useVisit } from '#/ui/page/useVisit';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Heading } from '../Heading';
-import { statusOfLoaded, useLoaded } from '../useLoaded';
-import { useVisit } from '../useVisit';
 import {
   type AdmissionReport,
   greeting,
@@ -42,24 +41,20 @@ const PAGE = PageNames.ReportDetail;
 /** Beyond this offset the title has left the page. */
 const TITLE_GONE = 60;
 
-function readReport({ code, message, data }: ApiResponse<AdmissionReport>): AdmissionReport | null {
-  if (code === 0) return data ?? {};
-  toast.error(message || '加载失败');
-  return null;
+/** Who applied to a university's direction, and who was admitted. */
+export function ReportDetail({ route }: ScreenProps<'reportdetail'>) {
+  const { id = '' } = route.params;
+  return <OneReport key={id} id={id} />;
 }
 
-/** Who applied to a university's direction, and who was admitted. */
-export const ReportDetail = observer(function ReportDetail({ route }: ScreenProps<'reportdetail'>) {
-  const { id = '' } = route.params;
+const OneReport = observer(function OneReport({ id }: { id: string }) {
   const { info } = useUserStore();
-  const record = useVisit(PAGE, id);
-  const [loaded, reload] = useLoaded(
-    id,
-    () => api.getReportDetail<AdmissionReport>(id),
-    readReport,
-  );
+  const record = useVisit(PAGE, { f_related_id: id });
+  const { data, status, reload } = useAnswer(id, api.getReportDetail<AdmissionReport>, {
+    onFail: (message) => toast.error(message || '加载失败'),
+  });
   const [showsTitle, setShowsTitle] = useState(false);
-  const report = loaded ?? {};
+  const report = data ?? {};
   const cases = report.list_case ?? [];
   const pageData = { pageId: PAGE, f_related_id: id };
 
@@ -78,7 +73,7 @@ export const ReportDetail = observer(function ReportDetail({ route }: ScreenProp
   );
   return (
     <Page header={header}>
-      <LoadingView loadingStatus={statusOfLoaded(loaded)} onRefresh={reload}>
+      <LoadingView loadingStatus={status} onRefresh={reload}>
         <ScrollView
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setShowsTitle(nativeEvent.contentOffset.y > TITLE_GONE)}
@@ -106,7 +101,6 @@ export const ReportDetail = observer(function ReportDetail({ route }: ScreenProp
       </LoadingView>
       {showsConsultEntries(info) && (
         <DetailFooter
-          key={id}
           cid={id}
           collectType={CollectionType.录取数据}
           pageData={pageData}

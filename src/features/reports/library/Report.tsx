@@ -12,12 +12,12 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
 import { PagedList } from '#/ui/lists/PagedList';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { useVisit } from '#/ui/page/useVisit';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { LibraryHeader } from '#/ui/scroll/LibraryHeader';
 import { useLibraryHeader } from '#/ui/scroll/useLibraryHeader';
 import { useLibraryTabs } from '#/ui/scroll/useLibraryTabs';
 import { colors } from '#/ui/theme';
-import { useVisit } from '../useVisit';
 import { ReportPanels, ReportTabs } from './ReportFilters';
 import { REPORT_ROWS } from './ReportItemNew';
 import { PLACEHOLDER } from './searchTexts';
@@ -47,7 +47,7 @@ const shareParams = () => ({
 /** The library of admission reports. */
 export const Report = observer(function Report({ route: { params } }: ScreenProps<'report'>) {
   const { keyword = '', univ_id = '' } = params;
-  const record = useVisit(PAGE.page, univ_id);
+  const record = useVisit(PAGE.page, { f_related_id: univ_id });
   const reports = useReportList(params);
   const header = useLibraryHeader(SIZES);
   const tabs = useLibraryTabs(header);

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
@@ -7,6 +6,7 @@ import { BaseStyle, createAdaptiveStyleSheet } from '#/core/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { MapPin } from '#/ui/icons';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -33,23 +33,23 @@ function openPage(id: Id) {
 const ReportItemNew = memo(function ReportItemNew({ value }: { value: ReportListItem }) {
   const uri = value.pic ?? '';
   return (
-    <View style={styles.ground}>
+    <PlainView style={styles.ground}>
       <Touchable
         onPress={() => openPage(value.report_id)}
         style={[styles.card, BaseStyle.bottomLine]}
       >
-        <View style={BaseStyle.row}>
-          <View style={styles.names}>
+        <PlainView style={BaseStyle.row}>
+          <PlainView style={styles.names}>
             <Text numberOfLines={1} style={styles.title}>
               {value.title}
             </Text>
             <Text numberOfLines={1} style={styles.faint}>
               {value.univ_ename}
             </Text>
-          </View>
+          </PlainView>
           <CacheImage key={uri} source={{ uri }} resizeMode="contain" style={styles.logo} />
-        </View>
-        <View style={BaseStyle.row}>
+        </PlainView>
+        <PlainView style={BaseStyle.row}>
           <Text style={styles.faint}>
             案例总数 <Text style={styles.count}>{figure(value.news_count)}</Text>
           </Text>
@@ -58,9 +58,9 @@ const ReportItemNew = memo(function ReportItemNew({ value }: { value: ReportList
           </Text>
           <MapPin size={12} color={colors.faint} />
           <Text style={[styles.faint, styles.place]}>{value.applycountry}</Text>
-        </View>
+        </PlainView>
       </Touchable>
-    </View>
+    </PlainView>
   );
 });
 

@@ -14,10 +14,10 @@ import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { HeaderIcon } from '#/ui/page/HeaderIcon';
 import { Page } from '#/ui/page/Page';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { useVisit } from '../useVisit';
 import { ReportPanels, ReportTabs } from './ReportFilters';
 import { REPORT_ROWS } from './ReportItemNew';
 import { PLACEHOLDER } from './searchTexts';
@@ -35,7 +35,7 @@ const PANEL_TOP = HEIGHT_STATUSBAR + HEIGHT_NAVBAR + TABS_HEIGHT;
 /** The reports for a searched word or university. */
 export function ReportResult({ route }: ScreenProps<'reportresult'>) {
   const { keyword = '', univ_id = '' } = route.params;
-  const record = useVisit(PageNames.Reportlist, univ_id);
+  const record = useVisit(PageNames.Reportlist, { f_related_id: univ_id });
   const reports = useReportList({ keyword, univ_id });
   const menu = useDropDown();
   const tabs = useFilterTabs(menu);

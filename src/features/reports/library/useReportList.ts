@@ -5,7 +5,7 @@ import { appliedLabel } from '#/filters/panels/ticks/ticks';
 import type { FilterOption } from '#/filters/types';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { useLoaded } from '../useLoaded';
+import { useLoaded } from '#/ui/page/useLoaded';
 import type { MajorClassGroup } from './classChoice';
 import type { ReportListItem } from './ReportItemNew';
 
@@ -31,7 +31,7 @@ export type ReportQuery = { keyword?: string; univ_id?: string; city?: string };
 export function useReportList({ keyword = '', univ_id = '', city: firstCity }: ReportQuery) {
   const [city, setCity] = useState(firstCity);
   const [classes, setClasses] = useState<{ ids?: string; label?: string }>({});
-  const [options = NO_OPTIONS] = useLoaded(null, loadOptions, (loaded) => loaded);
+  const options = useLoaded(() => loadOptions()).value ?? NO_OPTIONS;
 
   const query = JSON.stringify({ keyword, univ_id, city, classes: classes.ids });
   const list = usePagedList(query, (page) =>

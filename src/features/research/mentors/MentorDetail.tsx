@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { withData } from '#/api/withData';
 import { contentUrl } from '#/core/contentUrl';
 import type { Loose } from '#/core/Loose';
 import { WIDTH } from '#/core/layout';
@@ -13,7 +14,7 @@ import { footerRecord } from '#/ui/detail/footerRecord';
 import { FootButton } from '#/ui/page/FootButton';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors, radii } from '#/ui/theme';
@@ -43,7 +44,9 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
   useScreenRecords(usePostAnalysisData(PAGE, id));
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
   const openForm = useLeadForm({ mentorId: id, waitsForAdviser: true });
-  const { data, status, reload } = useLoadedOnce(id, api.getBtMentorDetail<MentorPage>);
+  const { data, status, reload } = useAnswer(id, () =>
+    api.getBtMentorDetail<MentorPage>(id).then(withData),
+  );
   const mentor = { id, name_mentor: '导师', univ_mentor: '', ...withoutNulls(data) };
   const { research = [], succ = [], other = [] } = mentor;
 

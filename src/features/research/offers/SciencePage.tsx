@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { withData } from '#/api/withData';
 import type { Loose } from '#/core/Loose';
 import { BaseStyle, WIDTH } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
@@ -15,7 +16,7 @@ import { FootButton } from '#/ui/page/FootButton';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -60,8 +61,8 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
   const record = useVisit(PAGE);
   useEffect(() => void stores.appStore.getKyAdviser(), []);
   const ads = useResearchAds(PAGE);
-  const { data, status, reload } = useLoadedOnce('offers', () =>
-    api.getResearchList<ResearchPageData>(),
+  const { data, status, reload } = useAnswer('offers', () =>
+    api.getResearchList<ResearchPageData>().then(withData),
   );
   const { research = [], checkId = [], mentor = [], story = [], succ = [] } = withoutNulls(data);
   const [category, setCategory] = useState(0);

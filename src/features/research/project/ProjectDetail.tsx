@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { withData } from '#/api/withData';
 import type { Loose } from '#/core/Loose';
 import { adaptFontSize, WIDTH } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
@@ -13,7 +14,7 @@ import { FootButton } from '#/ui/page/FootButton';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { MutiRowText } from '#/ui/text/MutiRowText';
@@ -59,7 +60,9 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
   const anchors = useAnchors(analytics);
   const openForm = useLeadForm({ waitsForAdviser: true });
-  const { data, status, reload } = useLoadedOnce(id, api.getResearchDetail<ResearchProjectDetail>);
+  const { data, status, reload } = useAnswer(id, () =>
+    api.getResearchDetail<ResearchProjectDetail>(id).then(withData),
+  );
   const project = withoutNulls(data);
   const { title = '科研项目', item_content, mentor, story = [], succ = [] } = project;
 

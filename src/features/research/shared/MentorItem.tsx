@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { adaptFontSize, BaseStyle } from '#/core/layout';
+import { PlainText as Text } from '#/ui/lists/PlainText';
+import { PlainView as View } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { BtMentor } from '../records';
 import { ContactIcon } from './ContactIcon';

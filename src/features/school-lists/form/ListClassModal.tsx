@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppConfigCategoryClassQuery } from '#/api/appConfig';
-import { PD_14, WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/layout';
 import { toast } from '#/core/toast';
 import { Tick } from '#/filters/frame/Tick';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
-import { X } from '#/ui/icons';
+import { ChosenStrip } from '#/ui/dialogs/ChosenStrip';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
-import { colors, radii } from '#/ui/theme';
+import { colors } from '#/ui/theme';
 import type { TargetDirection } from '../listQuery';
 
 type Props = {
@@ -81,26 +81,7 @@ export function ListClassModal({ layer, list, onSave }: Props) {
           ))}
         </ScrollView>
       </View>
-      <View style={styles.footer}>
-        <Text style={styles.caption}>已选</Text>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.chips}
-        >
-          {chosen.map((direction) => (
-            <Touchable
-              key={direction.id}
-              aria-label={`移除${direction.name}`}
-              onPress={() => toggle(direction)}
-              style={styles.chip}
-            >
-              <Text style={styles.chipName}>{direction.name}</Text>
-              <X size={12} color={colors.brand} />
-            </Touchable>
-          ))}
-        </ScrollView>
-      </View>
+      <ChosenStrip chosen={chosen} keyOf={({ id }) => id} onRemove={toggle} />
     </BaseModal>
   );
 }
@@ -114,32 +95,4 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 14, color: colors.title },
   shownName: { fontWeight: 'bold', color: colors.brand },
   blue: { color: colors.brand },
-  footer: {
-    height: 40,
-    paddingLeft: PD_14,
-    paddingTop: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-  },
-  caption: {
-    flexShrink: 0,
-    paddingRight: 10,
-    borderRightWidth: 1,
-    borderColor: colors.line,
-    fontSize: 13,
-    color: colors.text,
-  },
-  chips: { gap: 8, paddingHorizontal: 10 },
-  chip: {
-    height: 26,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    borderRadius: radii.s,
-    backgroundColor: colors.brandSoft,
-  },
-  chipName: { fontSize: 12, color: colors.brand },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ProfileSaveNote } from '#/account/profile/ProfileSaveNote';
 import { useStudentTurn } from '#/account/useStudentTurn';
@@ -15,10 +15,11 @@ import { FormScrollView } from '#/ui/page/FormScrollView';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { useKeyboardShift } from '#/ui/page/useKeyboardShift';
 import { useVisit } from '#/ui/page/useVisit';
+import { WideButton } from '#/ui/page/WideButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
-import { colors, radii } from '#/ui/theme';
+import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { ListPage } from '../ListPage';
 import { type PickSchoolListParams, SHARE } from '../listQuery';
@@ -79,9 +80,9 @@ function Form({ params }: { params: PickSchoolListParams }) {
           </Animated.View>
         </FormScrollView>
       </LoadingView>
-      <Touchable activeOpacity={0.8} onPress={search} style={styles.button}>
-        <Text style={styles.label}>立即查询</Text>
-      </Touchable>
+      <View style={styles.foot}>
+        <WideButton label="立即查询" onPress={search} />
+      </View>
       <BottomSafeSpacer backgroundColor="transparent" />
       <ListClassModal
         layer={picker}
@@ -96,12 +97,5 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingTop: CARD_TOP, paddingHorizontal: PD_20 },
   tips: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 4, padding: 6 },
   tipsText: { fontSize: 13, color: colors.brand },
-  button: {
-    marginHorizontal: PD_20,
-    marginVertical: 12,
-    alignItems: 'center',
-    borderRadius: radii.m,
-    backgroundColor: colors.brand,
-  },
-  label: { fontSize: 16, lineHeight: 46, fontWeight: '600', color: colors.white },
+  foot: { paddingHorizontal: PD_20, paddingVertical: 12 },
 });

@@ -56,7 +56,9 @@ export function ListResult({ route: { params } }: ScreenProps<'listresult'>) {
 }
 
 const Result = observer(function Result({ query }: { query: ListQuery }) {
-  const record = useRef(useVisit(PAGE, query.score, null, query.college_id)).current;
+  const record = useRef(
+    useVisit(PAGE, { f_related_id: query.score, f_university: query.college_id }),
+  ).current;
   const [search] = useState(() => new SchoolListSearch(query));
   useEffect(() => {
     search.reload();

@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { View } from 'react-native';
 import { ClassTags } from '#/cards/programmes/ClassTags';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
 import { ChevronRight } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { TargetDirection } from '../listQuery';
 import { askedDirection, scoreGap } from './rowTexts';
@@ -25,44 +25,42 @@ export const UnivList = memo(function UnivList({ data, tags, gpa, showsFlag, onP
   const gap = scoreGap(data, gpa);
   return (
     <Touchable activeOpacity={0.8} onPress={() => onPress(data)} style={styles.card}>
-      <View style={styles.line}>
+      <PlainView style={styles.line}>
         <SizedPicture source={data.univ_icon} width={adaptW(16)} />
-        <Text numberOfLines={1} style={styles.school}>
+        <PlainText numberOfLines={1} style={styles.school}>
           {data.univ_name}
-        </Text>
+        </PlainText>
         {data.sort ? (
-          <Text style={styles.qs}>
-            QS第<Text style={styles.medium}>{data.sort}</Text>名
-          </Text>
+          <PlainText style={styles.qs}>
+            QS第<PlainText style={styles.medium}>{data.sort}</PlainText>名
+          </PlainText>
         ) : null}
-        <View style={styles.room} />
+        <PlainView style={styles.room} />
         {showsFlag && <SizedPicture source={data.flag} width={14} height={9} />}
-        <Text style={styles.country}>{data.univ_country_name}</Text>
-      </View>
-      <Text numberOfLines={1} style={styles.programme}>
+        <PlainText style={styles.country}>{data.univ_country_name}</PlainText>
+      </PlainView>
+      <PlainText numberOfLines={1} style={styles.programme}>
         {data.major_cname}
-      </Text>
-      <View style={styles.line}>
+      </PlainText>
+      <PlainView style={styles.line}>
         <ClassTags big={data.major_big_name} small={askedDirection(data, tags)} />
-        <Text style={styles.more}>查看详情</Text>
+        <PlainText style={styles.more}>查看详情</PlainText>
         <ChevronRight size={12} color={colors.brand} />
-      </View>
-      <View style={[styles.line, styles.strip]}>
+      </PlainView>
+      <PlainView style={[styles.line, styles.strip]}>
         {gap !== '' && (
-          <View style={[styles.line, styles.gap]}>
+          <PlainView style={[styles.line, styles.gap]}>
             <SizedPicture source="assets/list_result_gap.png" width={10} />
-            <Text style={styles.gapWords}>
-              差 <Text style={styles.gapNumber}>{gap}</Text> 分
-            </Text>
-          </View>
+            <PlainText style={styles.gapWords}>
+              差 <PlainText style={styles.gapNumber}>{gap}</PlainText> 分
+            </PlainText>
+          </PlainView>
         )}
-        <Text style={styles.remark}>{data.remark}</Text>
-      </View>
+        <PlainText style={styles.remark}>{data.remark}</PlainText>
+      </PlainView>
     </Touchable>
   );
 });
-
-const RED = '#F0443A';
 
 const styles = createAdaptiveStyleSheet({
   card: {
@@ -90,7 +88,7 @@ const styles = createAdaptiveStyleSheet({
   more: { flex: 1, fontSize: 12, textAlign: 'right', color: colors.brand },
   strip: { gap: 8, padding: 7, borderRadius: radii.s, backgroundColor: colors.page },
   gap: { paddingHorizontal: 5, borderRadius: 2, backgroundColor: '#FFE9E7' },
-  gapWords: { fontSize: 9, lineHeight: 18, color: RED },
+  gapWords: { fontSize: 9, lineHeight: 18, color: colors.danger },
   gapNumber: { fontSize: 11, fontWeight: '500' },
   remark: { flex: 1, fontSize: 10, lineHeight: 15, color: '#66748F' },
 });

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
+import { ConsultButton, type ConsultButtonHandle } from '#/cards/advisers/ConsultButton';
 import { useAppStore, useUserStore } from '#/core/useStores';
 import { filtersOf } from '#/filters/host/panelFor';
 import type { PanelMemory } from '#/filters/types';
@@ -14,8 +15,7 @@ import { FIND_PAGES } from '../store/IndexV2Store';
 import { KINDS } from '../store/listKinds';
 import { useIndexStore } from '../store/useIndexStore';
 import { CasePage } from './CasePage';
-import { ConsultButton, type ConsultButtonHandle } from './ConsultButton';
-import { ListHeader } from './ListHeader';
+import { ListHeader, type ListHeaderHandle } from './ListHeader';
 import { ProgrammeGuide } from './ProgrammeGuide';
 import { ProgrammePage } from './ProgrammePage';
 import { SchoolPage } from './SchoolPage';
@@ -44,9 +44,6 @@ declare module '#/navigation/screenProps' {
 const pageIndex = (tab: unknown): PageIndex =>
   ([1, 2] as const).find((page) => page === Number(tab)) ?? 0;
 
-/** The header hides the schools' sky from here on. */
-const OPAQUE_FROM = 20;
-
 /** The tab 院校: schools, programmes and cases side by side, each under its filters. */
 export const InnerTab = observer(function InnerTab({
   route: { params },
@@ -58,10 +55,10 @@ export const InnerTab = observer(function InnerTab({
   usePreferencePrompt(params.ispage ? null : token, handles[0].postAnalyticsData);
 
   const pager = useRef<PagerHandle>(null);
+  const header = useRef<ListHeaderHandle>(null);
   const consultButton = useRef<ConsultButtonHandle>(null);
   const [previous] = useState<PanelMemory>({});
   const [isMenuOpen, setMenuOpen] = useState(false);
-  const [isScrolled, setScrolled] = useState(false);
   const { targets, cardHeight } = useGuideTargets();
   const bar = useAppStore().abtest.position_subtypes === 'b' ? 'majorB1' : 'majorB';
   const listName = `${KINDS[FIND_PAGES[current].kind].word}列表`;
@@ -74,7 +71,7 @@ export const InnerTab = observer(function InnerTab({
     onMenu: setMenuOpen,
     onOffset(y: number) {
       consultButton.current?.onScroll(y);
-      if (page === 0) setScrolled(y > OPAQUE_FROM);
+      if (page === 0) header.current?.onSchoolScroll(y);
     },
   });
   const turnTo = (page: number) => {
@@ -100,8 +97,8 @@ export const InnerTab = observer(function InnerTab({
         <CasePage {...pageProps(2)} t={String(params.t ?? '')} />
       </Pager>
       <ListHeader
+        ref={header}
         current={current}
-        isOpaque={current !== 0 || isScrolled}
         hasBack={Boolean(params.ispage)}
         onTitle={turnTo}
         onSearch={openSearch}

@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
+import { type ComponentRef, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
@@ -13,9 +13,14 @@ import { colors, radii } from '#/ui/theme';
 
 export const HEADER = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
+/** It hides the schools' sky from here on. */
+const OPAQUE_FROM = 20;
+
+export type ListHeaderHandle = { onSchoolScroll: (offset: number) => void };
+
 type Props = {
+  ref: Ref<ListHeaderHandle>;
   current: number;
-  isOpaque: boolean;
   hasBack: boolean;
   onTitle: (page: number) => void;
   onSearch: () => void;
@@ -27,15 +32,11 @@ const UNDERLINE = { uri: contentUrl('orv-app/find/title_line.png') };
 const GLASS = { uri: contentUrl('orv-app/find/search_icon_1.png') };
 
 /** Lies over the top of the three pages. */
-export function ListHeader({
-  current,
-  isOpaque,
-  hasBack,
-  onTitle,
-  onSearch,
-  majorTitleRef,
-}: Props) {
+export function ListHeader({ ref, current, hasBack, onTitle, onSearch, majorTitleRef }: Props) {
   const goBack = useGoBack();
+  const [isScrolled, setScrolled] = useState(false);
+  useImperativeHandle(ref, () => ({ onSchoolScroll: (y) => setScrolled(y > OPAQUE_FROM) }));
+  const isOpaque = current !== 0 || isScrolled;
   return (
     <View style={[styles.header, isOpaque && styles.opaque]}>
       <FocusAwareStatusBar barStyle="dark-content" />

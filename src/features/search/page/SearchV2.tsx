@@ -11,11 +11,11 @@ import { useLayer } from '#/ui/layers/useLayer';
 import { useLookup } from '#/ui/lists/useLookup';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { useVisit } from '#/ui/page/useVisit';
 import { ClearHistoryDialog } from '#/ui/search/ClearHistoryDialog';
 import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
 import { colors } from '#/ui/theme';
-import { useVisitRecords } from '../useVisitRecords';
 import { askSuggestions } from './askSuggestions';
 import { HistoryChips } from './HistoryChips';
 import { HotListCards } from './HotListCards';
@@ -32,7 +32,7 @@ export const SearchV2 = observer(function SearchV2() {
   const goBack = useGoBack();
   const { postAnalyticsData: post } = usePostAnalysisData(PageNames.SearchV2);
   const { postSearchData } = usePostSearchData();
-  useVisitRecords(post);
+  useVisit(post);
 
   const [isReady, setReady] = useState(false);
   useEffect(() => clock.after(FIRST_FRAME, () => setReady(true)), []);

@@ -11,5 +11,6 @@ export type Suggestion = {
 /** Null when there are none: those of the text before stay. */
 export async function askSuggestions(search_word: string): Promise<Suggestion[] | null> {
   const { code, data } = await api.getSuggestWords<Suggestion[]>({ search_word });
-  return code === 0 && Array.isArray(data) && data.length > 0 ? data : null;
+  const named = code === 0 && Array.isArray(data) ? data.filter(({ cname }) => cname) : [];
+  return named.length > 0 ? named : null;
 }

@@ -38,6 +38,6 @@ function withHotWord(items: readonly HotItem[], creative: Creative): readonly Ho
 
 export const hotCards = (lists: HotLists, creative: Creative) =>
   LISTS.map(({ field, title }, id) => {
-    const items = Array.isArray(lists[field]) ? lists[field] : [];
+    const items = Array.isArray(lists[field]) ? lists[field].filter(({ name }) => name) : [];
     return { id, title, items: id === MAIN_LIST ? withHotWord(items, creative) : items };
   }).filter(({ items }) => items.length > 0);

@@ -4,6 +4,7 @@ import { parseQueryString } from '#/core/queryString';
 import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HOT_HISTORY, searchHistory } from '#/ui/search/searchHistory';
+import { askSuggestions } from './askSuggestions';
 import { chipText, foldedCount } from './foldHistory';
 import { hotCards } from './hotCards';
 import { searchStarts } from './searchStarts';
@@ -39,6 +40,13 @@ test.each([
   const hot_rank_list = [...'abc'].map((name, place) => ({ name, order: place + 1 }));
   const cards = hotCards({ hot_rank_list, us_rank_list: [] }, { hotword_name, hotword_priority });
   expect(cards.map(({ items }) => items.map(({ name }) => name).join(''))).toEqual([names]);
+});
+
+test('a suggestion or hot word without a name is not offered', async () => {
+  const data = [{ id: 1, cname: null }];
+  jest.spyOn(api, 'getSuggestWords').mockResolvedValue({ code: 0, message: '', data });
+  expect(await askSuggestions('曼')).toBeNull();
+  expect(hotCards({ us_rank_list: [{ name: null as never }] }, null)).toEqual([]);
 });
 
 const keyword = 'A&B #1 50%?';

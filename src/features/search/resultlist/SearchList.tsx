@@ -9,12 +9,12 @@ import type { ListFilterQuery } from '#/filters/types';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { useVisit } from '#/ui/page/useVisit';
 import { colors } from '#/ui/theme';
 import { FEEDBACK_SCENE, FeedbackButton } from '../FeedbackButton';
 import { NewSearchBar } from '../page/NewSearchBar';
 import { handOver } from '../store/handOver';
 import { kindOf } from '../store/listKinds';
-import { useVisitRecords } from '../useVisitRecords';
 import { ResultList } from './ResultList';
 
 declare module '#/navigation/screenProps' {
@@ -35,7 +35,7 @@ export function SearchList({ route: { params } }: ScreenProps<'searchlistv2'>) {
   const keyword = String(params.keyword ?? '');
   const goBack = useGoBack();
   const analytics = usePostAnalysisData(PageNames.SearchList, params.type);
-  useVisitRecords(analytics.postAnalyticsData);
+  useVisit(analytics.postAnalyticsData);
   useEffect(getCheckdata, []);
   useFocusEffect(getCheckdata);
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChipLine } from '#/cards/ChipLine';
 import { HighLightText } from '#/cards/HighLightText';
 import { isLastSeen } from '#/cards/isLastSeen';
@@ -8,8 +8,9 @@ import { SeenDivider } from '#/cards/SeenDivider';
 import { PlaceLine } from '#/cards/schools/PlaceLine';
 import { RankBadge } from '#/cards/schools/RankBadge';
 import { texts } from '#/cards/texts';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { KINDS } from '../store/listKinds';
 import type { ResultRowProps } from './ResultRowProps';
 
@@ -31,17 +32,17 @@ export function UnivItem({
         style={[styles.row, !isMarked && styles.ruled, { height }]}
       >
         <SchoolLogo uri={data.univ_logo} />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={texts.title}>
+        <PlainView style={styles.texts}>
+          <PlainText numberOfLines={1} style={texts.title}>
             <HighLightText text={data.univ_name} keyword={keyword} />
-          </Text>
-          <Text numberOfLines={1} style={texts.note}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={texts.note}>
             {data.univ_ename}
-          </Text>
+          </PlainText>
           {univ_tag && univ_tag.length > 0 && <ChipLine texts={univ_tag} />}
           <PlaceLine {...data} />
           <RankBadge {...data} />
-        </View>
+        </PlainView>
       </Touchable>
       {isMarked && <SeenDivider />}
     </>

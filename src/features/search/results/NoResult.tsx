@@ -20,7 +20,7 @@ const FROM_RECOMMENDATION = 3;
 
 /** Offers a consultant and other words to a student who has found nothing. */
 export function NoResult({ booth_adviser, recommend_keywords, actions }: Props) {
-  const schools = recommend_keywords ?? [];
+  const schools = (recommend_keywords ?? []).filter(({ univ_name }) => univ_name);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <CacheImage source={PICTURE} style={styles.picture} />

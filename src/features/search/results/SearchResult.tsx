@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { LoadingView } from '#/ui/page/LoadingView';
+import { useVisit } from '#/ui/page/useVisit';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
 import { colors } from '#/ui/theme';
 import { FeedbackButton } from '../FeedbackButton';
 import { ModeType, TabType } from '../store/listKinds';
 import { useIndexStore } from '../store/useIndexStore';
-import { useVisitRecords } from '../useVisitRecords';
 import { NoResult } from './NoResult';
 import { ResultSearchBox } from './ResultSearchBox';
 import { type OpenFilter, SectionPage } from './SectionPage';
@@ -29,7 +29,7 @@ export const SearchResult = observer(function SearchResult({
   const store = useIndexStore({ tabType: TabType.ALL, mode: ModeType.POLYMERIZATION });
   const actions = useResultActions(store, { ...params, keyword: String(params.keyword ?? '') });
   const { search, post } = actions;
-  useVisitRecords(post, search);
+  useVisit(post, { again: search });
 
   const [filter, setFilter] = useState<OpenFilter | null>(null);
   const navigation = useNavigation();

@@ -14,7 +14,7 @@ import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { playClick } from '#/ui/media/playClick';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useLoadedRecords } from '#/ui/page/useLoadedRecords';
 import { Picture } from '#/ui/pictures/Picture';
 import { readingProgress } from '#/ui/scroll/readingProgress';
@@ -54,7 +54,7 @@ export function PhotoAlbum({ route }: ScreenProps<'photoalbum'>) {
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
 
-  const { status, data, reload } = useLoadedOnce(id, loadAlbum);
+  const { status, data, reload } = useAnswer(id, loadAlbum);
   const [category, setCategory] = useState(EVERYTHING);
   const [playing, setPlaying] = useState({ index: 0, paused: false });
   const [muted, setMuted] = useState(true);

@@ -1,19 +1,17 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
 import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
+import { RankLinks } from '#/ui/detail/RankChip';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { usePressGuard } from '#/ui/usePressGuard';
-import { type Rank, ranksOf } from './rankRules';
+import { ranksOf } from './rankRules';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 
 const WITH_HOME_PAGE = ['英国', '美国', '澳大利亚', '新加坡', '中国香港'];
@@ -24,19 +22,12 @@ type Props = { baseInfo: UnivBaseInfo; postAnalyticsData: PostRecord };
 
 /** A university's region and ranks, each leading to its page. */
 export function ChipRow({ baseInfo, postAnalyticsData }: Props) {
-  const navigation = useNavigation();
   const { country_id } = baseInfo;
 
   const jumpCityHome = () => {
     postAnalyticsData({ button_id: ClickTypes.AreaHomePage, related_id: country_id });
     newRouteTo(`areahomepage?id=${country_id}`);
   };
-  // Past the router, which would otherwise be the one to drop a second tap.
-  const jumpRankHome = usePressGuard(({ ranklibid }: Rank) => {
-    postAnalyticsData({ button_id: ClickTypes.RankDetail, related_id: ranklibid });
-    const params = { id: ranklibid, index: baseInfo.id, indexType: 1 };
-    navigation.dispatch(StackActions.push('rankdetail', params));
-  });
 
   if (!baseInfo.shotcut?.length) return null;
   return (
@@ -48,23 +39,18 @@ export function ChipRow({ baseInfo, postAnalyticsData }: Props) {
       >
         <CountryChip baseInfo={baseInfo} />
       </Touchable>
-      {ranksOf(baseInfo).map((rank) => (
-        <Touchable
-          key={rank.name}
-          aria-label={`${rank.name}第${rank.value}名`}
-          hitSlop={6}
-          onPress={() => jumpRankHome(rank)}
-        >
-          <RankChip rank={rank} />
-        </Touchable>
-      ))}
+      <RankLinks
+        ranks={ranksOf(baseInfo)}
+        university={baseInfo.id}
+        postAnalyticsData={postAnalyticsData}
+      />
     </View>
   );
 }
 
 export const CountryChip = observer(function CountryChip({ baseInfo }: Pick<Props, 'baseInfo'>) {
   return (
-    <View style={[styles.chip, styles.country]}>
+    <View style={styles.chip}>
       {showsConsultEntries(useUserStore().info) && (
         <Image source={baseInfo.flag} style={styles.flag} />
       )}
@@ -73,16 +59,6 @@ export const CountryChip = observer(function CountryChip({ baseInfo }: Pick<Prop
     </View>
   );
 });
-
-export const RankChip = ({ rank: { picture, width, value } }: { rank: Rank }) => (
-  <View style={[styles.chip, styles.rank]}>
-    <Image source={contentUrl(`orv-app/univ/${picture}.png`)} style={{ width, height: 18 }} />
-    <Text style={[styles.label, styles.place]}>{`第${value}名`}</Text>
-    <ChevronRight size={10} color={AMBER} />
-  </View>
-);
-
-const AMBER = '#B8660B';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 10 },
@@ -93,10 +69,9 @@ const styles = StyleSheet.create({
     height: 18,
     paddingRight: 4,
     borderRadius: radii.s,
+    paddingLeft: 5,
+    backgroundColor: '#ECF2F8',
   },
-  country: { paddingLeft: 5, backgroundColor: '#ECF2F8' },
-  rank: { backgroundColor: '#FFF3E3' },
   flag: { width: 14, height: 9 },
   label: { fontSize: 11, lineHeight: 18, color: colors.title },
-  place: { color: AMBER },
 });

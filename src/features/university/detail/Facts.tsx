@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { RootNavigation } from '#/navigation/RootNavigation';
 import type { PostRecord } from '#/ui/detail/PostRecord';
+import { useOpenWebsite } from '#/ui/detail/useOpenWebsite';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { usePressGuard } from '#/ui/usePressGuard';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 
 type Props = { baseInfo: UnivBaseInfo; postAnalyticsData: PostRecord };
@@ -17,10 +16,7 @@ type Props = { baseInfo: UnivBaseInfo; postAnalyticsData: PostRecord };
 export function Facts({ baseInfo, postAnalyticsData }: Props) {
   const { univ_abbname, univ_url, univ_tagurl, address } = baseInfo;
 
-  const openSite = usePressGuard((url: string) => {
-    postAnalyticsData({ button_id: ClickTypes.SchoolWebsite, module_name: url });
-    RootNavigation.navigate('webview', { url, showClose: true });
-  });
+  const openSite = useOpenWebsite(postAnalyticsData);
   const openTag = (id: number, tag: string) => {
     postAnalyticsData({ button_id: ClickTypes.SchoolTag, related_id: id, module_name: tag });
     newRouteTo(`article?id=${id}`);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { useCasePages } from '#/cards/detail/useCasePages';
@@ -13,11 +13,12 @@ import { useDetailVisit } from '#/popups/useDetailVisit';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { DetailPage } from '#/ui/detail/DetailPage';
+import { studyGroupOf } from '#/ui/detail/followRules';
 import { useConsult } from '#/ui/detail/useConsult';
 import { useHeaderFollow } from '#/ui/detail/useHeaderFollow';
 import { useQuickEntries } from '#/ui/detail/useQuickEntries';
 import { useShareCaptures } from '#/ui/detail/useShareCaptures';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { MiniProgramShareCard } from '#/ui/pictures/MiniProgramShareCard';
 import { SharePictureComposer } from '#/ui/pictures/SharePictureComposer';
 import { loadUniversity } from './loadUniversity';
@@ -55,7 +56,6 @@ const CONSULT_ENTRIES = {
   bubble: { name: '学校详情页底部气泡打开获客助手', code: 1037 },
 };
 
-const WITH_STUDY_GROUP = [7, 9, 10, 11];
 /** From the screen's right edge to the middle of the follow button. */
 const FOLLOW_BUTTON = 146;
 
@@ -74,7 +74,7 @@ const UniversityPage = observer(function UniversityPage({
   const pageInfo = { page, f_related_id: id };
   const isUnflagged = showsConsultEntries(useUserStore().info);
 
-  const { status, data, reload } = useLoadedOnce(id, loadUniversity, { onFail: toast.error });
+  const { status, data, reload } = useAnswer(id, loadUniversity, { onFail: toast.error });
   const baseInfo = data?.baseInfo;
   const name = baseInfo?.univ_name ?? '';
   const logo = baseInfo?.imageurl ?? '';
@@ -113,6 +113,10 @@ const UniversityPage = observer(function UniversityPage({
     postAnalyticsData,
     onConsult: (theirs, isPortrait) => openClue(isPortrait ? 'casePortrait' : 'case', theirs),
   });
+  const sections = useMemo(
+    () => (data ? sectionsOf(data, { id, postAnalyticsData, casesHead: cases.head }) : []),
+    [data, id, postAnalyticsData, cases.head],
+  );
 
   const foot = isUnflagged && baseInfo && (
     <DetailFooter
@@ -120,11 +124,9 @@ const UniversityPage = observer(function UniversityPage({
       cid={id}
       collectType={CollectionType.海外院校}
       pageData={{ pageId: page, f_related_id: id }}
-      chatInfo={{ isShow: WITH_STUDY_GROUP.includes(Number(country_id)), country_id }}
+      chatInfo={studyGroupOf(country_id)}
       chatDataMsg={
-        name
-          ? `你好，我对${name}感兴趣，想咨询更多关于这个学校的留学申请信息`
-          : '你好，我想咨询一下留学申请相关的问题'
+        name ? `你好，我对${name}感兴趣，想咨询更多关于这个学校的留学申请信息` : undefined
       }
       isAbTest
       adviseDatas={baseInfo.booth_adviser}
@@ -141,7 +143,7 @@ const UniversityPage = observer(function UniversityPage({
       analytics={analytics}
       status={status}
       onRefresh={reload}
-      sections={data ? sectionsOf(data, { id, postAnalyticsData, casesHead: cases.head }) : []}
+      sections={sections}
       rows={cases.rows}
       scrolling={{ endBands: true }}
       openAt={Number(anchor) || undefined}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { optimizedImage } from '#/core/optimizedImage';
+import { RankChip } from '#/ui/detail/RankChip';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { MiniProgramShareBtn } from '#/ui/pictures/MiniProgramShareBtn';
 import { Text } from '#/ui/text/Text';
-import { CountryChip, RankChip } from './ChipRow';
+import { CountryChip } from './ChipRow';
 import { sharedRank } from './rankRules';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 

@@ -1,21 +1,15 @@
 import type { UnivBaseInfo } from './UnivBaseInfo';
 
 /** In the order of a university's ranks. */
-const RANKINGS = [
-  { name: 'QS', picture: 'QS', width: 27 },
-  { name: 'U.S.News', picture: 'USnews', width: 48 },
-  { name: 'Times', picture: 'times', width: 48 },
-];
+const RANKINGS = ['QS', 'U.S.News', 'Times'] as const;
 const UNITED_STATES = 12;
 
 /** The rankings in which a university has a place. */
 export const ranksOf = ({ shotcut }: UnivBaseInfo) =>
-  RANKINGS.flatMap((ranking, index) => {
+  RANKINGS.flatMap((name, index) => {
     const entry = shotcut?.[index];
-    return entry?.value && entry.value !== '0' ? [{ ...ranking, ...entry }] : [];
+    return entry?.value && entry.value !== '0' ? [{ ...entry, name }] : [];
   });
-
-export type Rank = ReturnType<typeof ranksOf>[number];
 
 /** The one that a share names. */
 export const sharedRank = (university: UnivBaseInfo) =>

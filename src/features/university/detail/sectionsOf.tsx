@@ -8,13 +8,13 @@ import { toQueryString } from '#/core/queryString';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { SectionBox } from '#/ui/detail/SectionBox';
+import { TopMedia } from '#/ui/media/TopMedia';
 import { Banners } from './Banners';
 import { BasicInformation } from './BasicInformation';
 import type { University } from './loadUniversity';
 import { PlainHeaderCard } from './NameBlock';
 import { ProgrammeSection } from './ProgrammeSection';
 import { Reasons } from './Reasons';
-import { TopMedia } from './TopMedia';
 
 type Page = { id: Id; postAnalyticsData: PostRecord; casesHead: ReactElement | null };
 
@@ -37,7 +37,7 @@ export function sectionsOf(
       id: 1,
       name: '学校简介',
       view: attaches?.list?.length ? (
-        <TopMedia {...records} id={id} attaches={attaches} />
+        <TopMedia {...records} media={attaches} albumOf={id} />
       ) : (
         <PlainHeaderCard {...records} baseInfo={baseInfo} />
       ),
@@ -84,7 +84,7 @@ export function sectionsOf(
       view: article?.list?.length && (
         <ArticleSection
           {...records}
-          articles={article.list}
+          articles={article.list.slice(0, 3)}
           count={article.count}
           allAddress={listOf(2)}
         />

@@ -37,7 +37,6 @@ export const ConsultFooter = observer(function ConsultFooter({
         id={id}
         adviser={adviser}
         actions={consultActions((button_id) => postAnalyticsData({ button_id }), ORIGIN)}
-        greeting="你好，我想咨询一下留学申请相关的问题"
         onConsult={(isPortrait) => openClue(isPortrait ? 'portrait' : 'button', adviser)}
       />
       {modal}

@@ -18,7 +18,7 @@ import { usePagedList } from '#/ui/lists/usePagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
-import { useLoadedOnce } from '#/ui/page/useLoadedOnce';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useDebounce } from '#/ui/scroll/useDebounce';
 import { colors, radii } from '#/ui/theme';
 import { ConsultFooter } from './ConsultFooter';
@@ -59,7 +59,7 @@ export function SchoolMajorList({ route }: ScreenProps<'schoolmajorlist'>) {
     }, [postAnalyticsData]),
   );
 
-  const { status, data, reload } = useLoadedOnce(id, loadProgrammes, { spinsAgain: true });
+  const { status, data, reload } = useAnswer(id, loadProgrammes, { spinsAgain: true });
   const list = data?.list ?? [];
   const { groups, choice, history, choose, tapChip } = useClassFilter();
   const [keyword, setKeyword] = useState('');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/layout';
 import { holds } from '#/filters/frame/chosen';
@@ -17,12 +18,27 @@ type Props = {
   /** Of the area in which the chips scroll. */
   height?: number;
   onConfirm: (ids: string) => void;
+  /** In its place when nothing was tapped, for screens that tell "all" from no choice yet. */
+  onUntouched?: () => void;
 };
 
 /** A panel of many short options, four to a row. */
-export function ChipGrid({ options, ids, anyName = '不限', height = 200, onConfirm }: Props) {
+export function ChipGrid({
+  options,
+  ids,
+  anyName = '不限',
+  height = 200,
+  onConfirm,
+  onUntouched,
+}: Props) {
   const [pending, setPending] = usePending(ids);
-  const reset = () => setPending('');
+  const [isTouched, setTouched] = useState(false);
+  const choose = (next: string) => {
+    setTouched(true);
+    setPending(next);
+  };
+  const reset = () => choose('');
+  const confirm = () => (onUntouched && !isTouched ? onUntouched() : onConfirm(pending));
   return (
     <>
       <ScrollView style={{ height }} contentContainerStyle={styles.content}>
@@ -33,12 +49,12 @@ export function ChipGrid({ options, ids, anyName = '不限', height = 200, onCon
               key={idOf(option)}
               name={option.name}
               isChosen={holds(pending, idOf(option))}
-              onPress={() => setPending(tapChip(options, pending, option))}
+              onPress={() => choose(tapChip(options, pending, option))}
             />
           ))}
         </View>
       </ScrollView>
-      <TickFoot onReset={reset} onConfirm={() => onConfirm(pending)} />
+      <TickFoot onReset={reset} onConfirm={confirm} />
     </>
   );
 }

@@ -14,4 +14,9 @@ export const shownAds = {
   async add(key: string | number) {
     if (!(await shownAds.has(key))) await appStorage.setItem(KEY, [...(await read()), key]);
   },
+
+  async remove(id: number) {
+    const others = (await read()).filter((key) => Number(key) !== id);
+    await appStorage.setItem(KEY, others);
+  },
 };

@@ -1,0 +1,11 @@
+import { ClickTypes } from '#/api/analytics';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { usePressGuard } from '../usePressGuard';
+import type { PostRecord } from './PostRecord';
+
+/** 立即前往: opens a university's or a programme's own site. */
+export const useOpenWebsite = (postAnalyticsData: PostRecord) =>
+  usePressGuard((url: string) => {
+    postAnalyticsData({ button_id: ClickTypes.SchoolWebsite, module_name: url });
+    RootNavigation.navigate('webview', { url, showClose: true });
+  });
