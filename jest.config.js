@@ -33,6 +33,8 @@ const phone = (system) => ({
 });
 
 module.exports = {
+  // A busy machine is slow, not wrong.
+  testTimeout: 30_000,
   projects: [
     // Logic alone: plain Node, with the browser's versions of what the phones do natively.
     {

@@ -1,14 +1,23 @@
-import { expect, test } from '@playwright/test';
+import { button, SIGNED_IN } from './filteredLists';
+import { expect, test } from './test';
+
+test.use({ stored: SIGNED_IN });
 
 test('a touch beside an open filter closes it and presses nothing below', async ({ page }) => {
-  await page.goto('/demo?sample=filters&platform=ios');
-  const tab = page.getByRole('button', { name: '地区' });
-  await tab.tap();
-  await expect(page.getByText('澳大利亚', { exact: true })).toBeVisible();
-  await page.touchscreen.tap(180, 600);
-  await expect(tab).toHaveAttribute('aria-expanded', 'false');
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.goto('/achievementlist?platform=ios');
+  const row = page.getByRole('button', { name: /案例总数/ }).nth(5);
+  await row.tap({ trial: true });
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
 
-  await page.getByRole('button', { name: '第8所学校' }).tap();
-  await expect(page.getByRole('alert')).toHaveText('第8所学校');
+  const tab = button(page, '院校层次');
+  const choice = page.getByText('985院校', { exact: true });
+  await tab.tap();
+  await choice.tap({ trial: true });
+  await page.touchscreen.tap(x + 100, y + 20);
+  await expect(tab).toHaveAttribute('aria-expanded', 'false');
+  await expect(choice).toBeHidden();
+  await expect(page).toHaveURL(/achievementlist/);
+
+  await row.tap();
+  await expect(page).toHaveURL(/achievement\?id=/);
 });

@@ -1,4 +1,8 @@
-import { expect, type Locator, test } from '@playwright/test';
+import type { Locator } from '@playwright/test';
+import { button, SIGNED_IN } from './filteredLists';
+import { expect, test } from './test';
+
+test.use({ stored: SIGNED_IN });
 
 /** Toasts let touches through, so ask as if this one didn't. */
 const isOnTop = (toast: Locator) =>
@@ -11,45 +15,66 @@ const isOnTop = (toast: Locator) =>
 test('layers stack, the back key closes the top one, and a toast shows above all', async ({
   page,
 }) => {
+  await page.goto('/adviser?id=1&platform=ios');
+  const layers = page.getByRole('dialog');
+  const cancel = button(page, '取消');
+
+  await button(page, '相册').tap();
+  await expect(layers).toContainText(/1\/\d/);
+  await layers.locator('img').first().waitFor();
+  await button(page, '保存图片').tap({ trial: true });
+  await page.mouse.move(180, 400);
+  await page.mouse.down();
+  await expect(cancel).toBeVisible();
+  await page.mouse.up();
+  await expect(layers).toHaveCount(2);
+  await page.keyboard.press('Escape');
+  await expect(layers).toHaveCount(1);
+  await expect(cancel).toBeHidden();
+
+  await button(page, '保存图片').tap();
+  expect(await isOnTop(page.getByRole('alert'))).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(layers).toHaveCount(0);
+  await expect(page).toHaveURL(/adviser/);
+});
+
+test('a layer belongs to its screen, which gets the back key that the layer leaves', async ({
+  page,
+}) => {
   await page.goto('/demo?sample=layers&platform=ios');
-  const press = (name: string) => page.getByRole('button', { name }).last().tap();
   const layers = page.getByRole('dialog');
   const log = page.getByLabel('记录');
 
-  await press('对话框');
+  await button(page, '对话框').tap();
   await expect(layers).toContainText('demo true');
-  await press('打开面板');
-  await expect(layers).toHaveCount(2);
-  await press('提示');
-  expect(await isOnTop(page.getByRole('alert'))).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(log).toHaveText('对话框已隐藏');
 
+  await button(page, '顶部菜单').tap();
+  await expect(button(page, '收起')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(log).toHaveText('面板已隐藏');
-  await page.keyboard.press('Escape');
-  await expect(log).toHaveText('面板已隐藏, 对话框已隐藏');
-
-  await press('顶部菜单');
-  await page.keyboard.press('Escape');
-  await expect(log).toContainText('页面收到返回');
+  await expect(log).toHaveText('对话框已隐藏, 页面收到返回');
   await expect(layers).toHaveCount(1);
 });
 
 test('a closing layer takes no touch and no key', async ({ page }) => {
   await page.clock.install();
-  await page.goto('/demo?sample=layers&platform=ios');
-  await page.getByRole('button', { name: '对话框' }).tap();
-  const button = page.getByRole('button', { name: '打开面板' });
-  await button.tap({ trial: true });
-  await button.focus();
-  const { x = 0, y = 0 } = (await button.boundingBox()) ?? {};
+  await page.goto('/setting?platform=ios');
+  await button(page, '退出登录').tap();
+  const leave = page.getByText('退出', { exact: true }).locator('..');
+  await leave.tap({ trial: true });
+  await leave.focus();
+  await expect(leave).toBeFocused();
+  const { x = 0, y = 0 } = (await leave.boundingBox()) ?? {};
 
   // The way out then lasts as long as the test needs.
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.keyboard.press('Escape');
-  await expect(button).not.toBeFocused();
+  await expect(leave).not.toBeFocused();
   await page.keyboard.press('Enter');
   await page.touchscreen.tap(x + 10, y + 10);
   await page.clock.resume();
-  await expect(page.getByLabel('记录')).toHaveText('对话框已隐藏');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, '退出登录')).toBeVisible();
 });

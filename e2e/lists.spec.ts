@@ -1,29 +1,43 @@
+import { SIGNED_IN } from './filteredLists';
 import { drag } from './finger';
 import { expect, test } from './test';
 
-const PATH = 'mini/v2/university/index';
+const PATH = 'app/collection/articles';
+
+test.use({ stored: SIGNED_IN });
 
 test('a list loads to its end, and anew after a pull by finger or wheel', async ({
   page,
   service,
 }) => {
-  await page.goto('/demo?sample=lists&platform=ios');
-  const count = page.getByLabel('记录');
+  await page.route(`**/${PATH}`, (route) => {
+    const asked = Number(/page\W+(\d)/.exec(route.request().postData() ?? '')?.[1]);
+    const rows = Array.from({ length: 20 }, (_, index) => (asked - 1) * 20 + index + 1);
+    const data = rows.map((id) => ({ id, time: '今天', title: `第${id}条快讯` }));
+    return route
+      .fetch()
+      .then((response) =>
+        route.fulfill({ response, json: { code: 0, data: { data, total: 60, last_page: 3 } } }),
+      );
+  });
+  await page.goto('/studyabroadnews?platform=ios');
   const pages = async () => (await service.requests(PATH)).map(({ fields }) => Number(fields.page));
   // Waits until the start picture is gone, which would take the finger's touches.
-  await page.getByRole('button', { name: '全部' }).tap();
-  await expect(count).toHaveText('20/60');
+  await page.getByText('第1条快讯').tap({ trial: true });
+  expect(await pages()).toEqual([1]);
 
   await drag(page, [180, 300], [180, 500], 100);
   await expect.poll(pages).toEqual([1, 1]);
+  // A pull counts only once the one before it has been answered.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, -120);
   await expect.poll(pages).toEqual([1, 1, 1]);
 
   await expect(async () => {
     await page.mouse.wheel(0, 1000);
-    await expect(count).toHaveText('60/60', { timeout: 100 });
+    await expect(page.getByText('已加载全部内容')).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [100] });
+  await expect(page.getByText('第60条快讯')).toBeVisible();
   expect(await pages()).toEqual([1, 1, 1, 2, 3]);
-  await expect(page.getByText('没有更多数据了')).toBeVisible();
 });

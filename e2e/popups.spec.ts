@@ -136,28 +136,26 @@ for (const system of ['android', 'ios']) {
         await read('/newmajor?id=22');
         expect(await service.requests('app/front/adviser/ruleJudge')).toEqual([]);
 
-        const poster = button(page, '分享海报');
+        const sheet = button(page, '复制链接');
         await page.route('**/ruleJudge', async (route) => {
-          await poster.waitFor();
+          await sheet.waitFor();
           await route.continue();
         });
         const judged = page.waitForResponse('**/ruleJudge');
-        await read('/newuniv?sample=visits&id=7');
+        await read('/newuniv?id=1');
         await press(page, '分享');
         await judged;
-        await poster.tap();
-        await expect(button(page, '保存图片')).toBeVisible();
         await page.clock.runFor(2000);
         await expect(button(page, '立即咨询')).toBeHidden();
-        await press(page, '关闭');
+        await page.keyboard.press('Escape');
         await press(page, '立即咨询');
         await expect(page.getByText('提交成功，顾问将尽快联系您')).toBeVisible();
 
         await press(page, '更多');
         await expect(button(page, '首页')).toBeVisible();
         await page.keyboard.press('Escape');
-        await press(page, '校园照片');
-        await expect(page.getByText('1/2')).toBeVisible();
+        await press(page, '分享');
+        await expect(sheet).toBeVisible();
       });
 
       test('who reads three programmes follows them at once, and wants no reminders', async ({

@@ -13,6 +13,16 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 test.describe('a new student', () => {
   test.use(signedIn(register(`137${String(Date.now()).slice(-8)}`).info));
 
+  test('the share sheet of a report turns into its poster', async ({ page }) => {
+    await page.goto('/reportdetail?id=1');
+    await button(page, '分享').tap();
+    await button(page, '分享海报').tap();
+    await expect(button(page, '复制链接')).toBeHidden();
+    await expect(page.getByRole('dialog').locator('img[src*="poster"]')).toBeVisible();
+    await button(page, '关闭').tap();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+
   test('filters the reports, and collects one', async ({ page }) => {
     await page.goto('/report');
     await button(page, '专业类别').tap();

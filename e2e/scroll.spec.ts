@@ -1,5 +1,8 @@
-import { expect, test } from '@playwright/test';
+import { SIGNED_IN } from './filteredLists';
 import { drag } from './finger';
+import { expect, test } from './test';
+
+test.use({ stored: SIGNED_IN });
 
 test('a scroller rests after a fling, a held drag, the wheel and a way of no length', async ({
   page,
@@ -23,21 +26,49 @@ test('a scroller rests after a fling, a held drag, the wheel and a way of no len
   await expect(log).toHaveText('拖动, 滑行, 停住');
 });
 
-test('a late picture moves the sections of a page, and their tabs still hit', async ({ page }) => {
-  await page.goto('/demo?sample=sections&platform=ios');
-  await page.getByRole('button', { name: '来一张图片' }).tap();
+test('a text that unfolds moves the sections of a page, and their tabs still hit', async ({
+  page,
+  service,
+}) => {
+  // With a single case, the last section is shorter than this screen.
+  await page.setViewportSize({ width: 375, height: 1100 });
+  await page.route('**/case/scrollList', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    await route.fulfill({ response, json: { ...answer, data: answer.data.slice(0, 1) } });
+  });
+  await page.goto('/newuniv?id=1&platform=ios');
+  await page.getByRole('button', { name: '展开', exact: true }).first().tap();
   await page.mouse.move(180, 600);
-  await page.mouse.wheel(0, 100);
+  await page.mouse.wheel(0, 200);
 
-  const headerAndTabs = 94;
-  const padding = 20;
-  for (const name of ['视频讲座', '专业列表']) {
+  const underTabs = 109;
+  const top = async (name: string) =>
+    (await page.getByRole('heading', { name, exact: true }).boundingBox())?.y;
+  for (const name of ['择校理由', '专业列表']) {
     await page.getByRole('tab', { name }).tap();
-    const top = async () => (await page.getByText(name, { exact: true }).last().boundingBox())?.y;
-    await expect.poll(top).toBeCloseTo(headerAndTabs + padding, 0);
+    await expect.poll(() => top(name)).toBeCloseTo(underTabs, -1);
   }
+
   // The last one can't come up that far, and stays the chosen one all the same.
   await page.getByRole('tab', { name: '成功案例' }).tap();
-  await expect(page.getByLabel('记录')).toHaveText('成功案例 100%');
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('成功案例');
+  await expect(page.getByRole('heading', { name: '成功案例', exact: true })).toBeInViewport();
+  await expect(page.getByRole('tab', { name: '成功案例', selected: true })).toBeVisible();
+
+  // The record of a share says how far the page was read when it last came to rest.
+  const expectRead = (reading: RegExp) =>
+    expect(async () => {
+      await page.getByRole('button', { name: '分享', exact: true }).tap();
+      await page.getByRole('button', { name: '复制链接' }).waitFor();
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      const records = await service.requests('api/behavior/user');
+      const read = records.map(({ fields }) => `${fields.module_name} ${fields.browse_progress}%`);
+      expect(read.join()).toMatch(reading);
+    }).toPass();
+  await expectRead(/成功案例/);
+  await page.mouse.wheel(0, 500);
+  await expectRead(/成功案例 100%/);
+  expect(await top('成功案例')).toBeGreaterThan(underTabs + 50);
+  await expect(page.getByRole('tab', { name: '成功案例', selected: true })).toBeVisible();
 });

@@ -1,27 +1,45 @@
-import { expect, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { button, SIGNED_IN } from './filteredLists';
+import { expect, test } from './test';
 
-test('only a text that is cut can be expanded, also after it has changed', async ({ page }) => {
-  await page.goto('/demo?sample=text&platform=ios');
-  const card = page.getByLabel('两行');
-  const height = async () => (await card.boundingBox())?.height;
+const SHORT = '学校位于城市中心，交通方便，共有四个学院。';
+const LONG = SHORT.repeat(12);
+
+test.use({ stored: SIGNED_IN });
+
+async function openCollege(page: Page, introduction: string) {
+  await page.route('**/app/baseInfo', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.base.college_desc = introduction;
+    await route.fulfill({ response, json });
+  });
+  await page.goto('/college?id=1&platform=ios');
+  const text = page.getByText(introduction, { exact: true }).first();
+  await expect(text).toBeVisible();
+  return text;
+}
+
+test('only a text that is cut can be expanded', async ({ page }) => {
+  const text = await openCollege(page, LONG);
+  const height = async () => (await text.boundingBox())?.height ?? 0;
+  await expect(button(page, '展开')).toBeVisible();
   const collapsed = await height();
-  await card.getByText('展开').tap();
-  await expect(card.getByText('收起')).toBeVisible();
-  expect(await height()).toBeGreaterThan(collapsed ?? 0);
+  await button(page, '展开').tap();
+  await expect(button(page, '收起')).toBeVisible();
+  expect(await height()).toBeGreaterThan(collapsed);
 
-  await page.getByRole('button', { name: '换文字' }).tap();
-  await expect(card.getByRole('button')).toHaveCount(0);
-  await page.getByRole('button', { name: '换文字' }).tap();
-  await expect(card.getByText('展开')).toBeVisible();
+  await (await openCollege(page, SHORT)).tap();
+  await expect(button(page, /^(展开|收起)$/)).toHaveCount(0);
 });
 
 test('a cut text can still be expanded after another screen has covered it', async ({ page }) => {
-  await page.goto('/demo?sample=text&platform=ios');
-  const toggle = page.getByLabel('两行').getByText('展开');
+  await openCollege(page, LONG);
+  const toggle = page.getByText('展开', { exact: true });
   await expect(toggle).toBeVisible();
-  await page.getByRole('button', { name: '打开登录' }).tap();
-  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
+  await button(page, '查看更多相关案例').tap();
   await expect(toggle).toBeHidden();
   await page.goBack();
-  await expect(toggle).toBeVisible();
+  await toggle.tap();
+  await expect(button(page, '收起')).toBeVisible();
 });

@@ -1,15 +1,24 @@
-import { expect, test } from '@playwright/test';
+import { ARTICLES } from '../service/data/articles.ts';
+import { SIGNED_IN } from './filteredLists';
+import { expect, test } from './test';
+
+/** Those with an even id lead with their video. */
+const UPRIGHT = ARTICLES.find(({ id, video }) => video?.isPortrait && id % 2 === 0);
+
+test.use({ stored: SIGNED_IN });
 
 test('a clip plays, makes way for the page, changes speed, fills the window and comes back', async ({
   page,
 }) => {
-  await page.goto('/demo?sample=video&platform=ios');
+  await page.goto(`/article?id=${UPRIGHT?.id}&platform=ios`);
   const video = page.locator('video').first();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).first().tap();
 
   // Browsers play nothing before the first tap.
-  await press('竖屏');
-  await expect(page.getByLabel('已播放')).toHaveText('1 秒');
+  await press('播放');
+  await expect
+    .poll(() => video.evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
+    .toBeGreaterThan(0);
   await page.mouse.move(180, 700);
   await page.mouse.wheel(0, 300);
   await expect.poll(async () => (await video.boundingBox())?.height).toBe(250);

@@ -16,6 +16,7 @@ const read = (file: string) => JSON.parse(readFileSync(`${RESULTS}/${file}`, 'ut
 const steps: Step[] = [
   { script: 'lint' },
   { script: 'types' },
+  { script: 'unused' },
   {
     script: 'unit',
     args: ['--json', `--outputFile=${RESULTS}/unit.json`],

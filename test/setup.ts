@@ -21,3 +21,9 @@ jest.mock(
 );
 
 setUpTests();
+
+// Screens are handed callbacks on purpose, which the navigator would warn of.
+const { warn } = console;
+console.warn = (...parts) => {
+  if (!String(parts[0]).startsWith('Non-serializable values were found')) warn(...parts);
+};

@@ -8,7 +8,7 @@ import { Button } from './parts/Button';
 
 const ROWS = Array.from({ length: 40 }, (_, index) => `第${index + 1}行`);
 
-/** Says what a scroller goes through. */
+/** Says what a scroller goes through: screens act on its phases, but none shows their order. */
 export function Sample() {
   const [log, setLog] = useState<string[]>([]);
   const note = (entry: string) => setLog((entries) => [...entries, entry]);
