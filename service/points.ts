@@ -9,3 +9,14 @@ export function spend(user: User, price: number): Refusal | undefined {
   if (points.balance < price) return new Refusal('积分不足');
   points.balance -= price;
 }
+
+export const SIGN_IN_POINTS = 5;
+
+/** Counts once. */
+export function signIn(user: User) {
+  const points = pointsOf(user);
+  if (points.signedToday) return;
+  points.signedToday = true;
+  points.balance += SIGN_IN_POINTS;
+  points.today += SIGN_IN_POINTS;
+}

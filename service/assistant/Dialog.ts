@@ -2,7 +2,7 @@ import { nextQuestion, type Preferences } from './preferences.ts';
 import { type Background, type Rated, recommend } from './recommend.ts';
 import { answerWords } from './words.ts';
 
-export type Turn = { id: number; msg_type: 1 | 2; is_like?: number; [field: string]: unknown };
+type Turn = { id: number; msg_type: 1 | 2; is_like?: number; [field: string]: unknown };
 
 export type Dialog = {
   id: number;

@@ -10,7 +10,7 @@ import { PROGRAMMES, type Programme } from './programmes.ts';
 import { UNIVERSITY_GROUPS } from './universities.ts';
 
 /** The university groups are the first of them. */
-export type CaseTag = { id: number; name: string };
+type CaseTag = { id: number; name: string };
 
 export type Exam = '雅思' | '托福' | '六级' | 'PTE' | '专四' | '专八';
 

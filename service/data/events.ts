@@ -2,7 +2,7 @@ import { beijingTime } from '../beijingTime.ts';
 import { daysAgo } from './calendar.ts';
 import { dice } from './dice.ts';
 import { PROGRAMMES, type Programme } from './programmes.ts';
-import { intakesOf } from './rounds.ts';
+import { stepsOf } from './rounds.ts';
 
 /** In the order of their ids, from 1. The first five belong to programmes. */
 export const EVENT_TYPES = [
@@ -60,23 +60,16 @@ const firstOf = (universityId: number, count = 1) => programmesOf(universityId).
 /** The programmes whose pages name an opening, and those that name a deadline, by day. */
 const ROUNDS = new Map<string, [Programme[], Programme[]]>();
 for (const programme of PROGRAMMES) {
-  const batches = intakesOf(programme).flatMap((intake) => intake.batches);
-  for (const { at, round } of batches.flatMap(({ steps }) => steps)) {
+  for (const { at, round } of stepsOf(programme)) {
     const lists = ROUNDS.get(dayOf(at)) ?? [[], []];
     lists[round === 0 ? 0 : 1].push(programme);
     ROUNDS.set(dayOf(at), lists);
   }
 }
 
-/** Every form that a card can take is found today or tomorrow. */
+/** Every form that a card can take is found today or tomorrow. Openings and deadlines come from the rounds. */
 const TODAY: DayEvents = {
-  programmes: [
-    [...firstOf(1, 3), ...firstOf(18, 2), ...firstOf(25, 2)],
-    firstOf(4),
-    firstOf(6),
-    firstOf(19, 2),
-    [...firstOf(7), ...firstOf(26, 2)],
-  ],
+  programmes: [[], [], firstOf(6), firstOf(19, 2), [...firstOf(7), ...firstOf(26, 2)]],
   competition: COMPETITIONS.slice(0, 4),
   internship: COMPANIES.slice(0, 3),
 };
@@ -103,11 +96,10 @@ function inventedOn(day: string): DayEvents {
   };
 }
 
-/** `day` as "2026-03-05". The day after tomorrow is always free. */
+/** `day` as "2026-03-05". Nothing is invented for the day after tomorrow. */
 export function eventsOn(day: string): DayEvents {
   const ahead = [0, 1, 2].findIndex((days) => day === dayOf(daysAgo(-days)));
-  if (ahead === 2) return NOTHING;
-  const events = [TODAY, TOMORROW][ahead] ?? inventedOn(day);
+  const events = [TODAY, TOMORROW, NOTHING][ahead] ?? inventedOn(day);
   const programmes = [0, 1, 2, 3, 4].map((index) => [
     ...new Set([...(events.programmes[index] ?? []), ...(ROUNDS.get(day)?.[index] ?? [])]),
   ]);

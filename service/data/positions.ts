@@ -1,7 +1,7 @@
 import { table } from './table.ts';
 
 /** What a programme can lead to. */
-export type Position = { id: number; name: string; text: string; directions: string[] };
+type Position = { id: number; name: string; text: string; directions: string[] };
 
 /** Jobs by trade, each with the directions whose graduates take it. */
 const ROWS = table(

@@ -1,7 +1,7 @@
 import { type Call, type Family, type Fields, forUser, Refusal } from '../family.ts';
 import { keepFile } from '../files.ts';
 import { contentUrl } from '../hosts.ts';
-import { pointsOf } from '../points.ts';
+import { pointsOf, SIGN_IN_POINTS } from '../points.ts';
 import { deregister, findUser, randomAvatar, register } from '../users.ts';
 
 const SMS_CODE = '123456';
@@ -96,7 +96,7 @@ export const account: Family = {
       user: {
         is_sign: signedToday,
         value: balance,
-        message: '今日签到可领5积分',
+        message: `今日签到可领${SIGN_IN_POINTS}积分`,
         show_tips: !signedToday,
         today_integral: today,
         degrees,

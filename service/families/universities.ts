@@ -15,7 +15,9 @@ const list = ({ fields }: Call) =>
 export const universities: Family = {
   'mini/v2/university/index': list,
   'mini/v2/university/index2': list,
-  'mini/v2/university/indexCount': ({ fields }) => ({ num: inTopic(findUniversities, fields).length }),
+  'mini/v2/university/indexCount': ({ fields }) => ({
+    num: inTopic(findUniversities, fields).length,
+  }),
 
   /** Those that rank nearest. */
   'v2/university/relatedlist': ({ fields }) => {

@@ -3,9 +3,9 @@ import { ARTICLES, type Article } from '../data/articles.ts';
 import { seasonOf } from '../data/calendar.ts';
 import { CASES } from '../data/cases.ts';
 import { type dice, nth } from '../data/dice.ts';
-import type { Programme } from '../data/programmes.ts';
+import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import { boardOf, RANK_YEARS, RANKED_SUBJECTS, rankOf } from '../data/ranks.ts';
-import { intakesOf } from '../data/rounds.ts';
+import { intakesOf, stepsOf } from '../data/rounds.ts';
 import type { University } from '../data/universities.ts';
 import { articleRow } from '../rows/articleRow.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
@@ -17,8 +17,13 @@ export type Target = { university: University; programme?: Programme };
 /** `module_type` says what the content holds. */
 export type News = { module_type: number; title?: string; num?: number; content: unknown };
 
-/** `edition` counts a target's news of one kind from 0, so that each takes another form. */
-export type Writer = (target: Target, edition: number, roll: ReturnType<typeof dice>) => News;
+/** `edition` counts a target's news of one kind from 0, so that each takes another form. `time` is when it appears. */
+export type Writer = (
+  target: Target,
+  edition: number,
+  roll: ReturnType<typeof dice>,
+  time: number,
+) => News;
 
 const season = seasonOf(Date.now());
 
@@ -67,7 +72,7 @@ const UNRANKED = [
   [3, 4, 5, 6, 7, 8, 9],
 ];
 
-export const ranking: Writer = (target, edition, roll) => {
+export const ranking: Writer = (target, edition, roll, time) => {
   const { university } = target;
   const subject = edition > 0 ? nth(RANKED_SUBJECTS, edition) : undefined;
   const gaps = subject ? nth(UNRANKED, edition - 1) : [];
@@ -75,7 +80,7 @@ export const ranking: Writer = (target, edition, roll) => {
     const board = boardOf('QS', year, subject);
     return board && !gaps.includes(back) ? rankOf(university, board) : 0;
   });
-  if (!places[0]) return article(target, edition + 1, roll);
+  if (!places[0]) return article(target, edition + 1, roll, time);
   const title = `${university.name}最新QS${subject ? `${subject.name}学科` : '世界大学'}排名第${places[0]}位`;
   const ranks = Object.fromEntries(RANK_YEARS.map((year, back) => [year, places[back]]));
   return { module_type: 2, content: { title, ranks } };
@@ -86,16 +91,16 @@ export const offersOf = (universityId: number) =>
     caseRecord(one),
   );
 
-export const offers: Writer = (target, edition, roll) => {
+export const offers: Writer = (target, edition, roll, time) => {
   const all = offersOf(target.university.id);
-  if (all.length === 0) return article(target, edition + 2, roll);
+  if (all.length === 0) return article(target, edition + 2, roll, time);
   return { module_type: 3, num: all.length, content: all.slice(0, 3) };
 };
 
 /** Only British universities have to tell these. */
-export const admissions: Writer = (target, edition, roll) => {
+export const admissions: Writer = (target, edition, roll, time) => {
   const [now, before] = (target.programme ? ukAdmissionsOf(target.programme) : []).slice(edition);
-  if (!now) return article(target, edition + 3, roll);
+  if (!now) return article(target, edition + 3, roll, time);
   const figure = (name: string, field: keyof typeof now) => ({
     [`${name}Num`]: Number(now[field]),
     [`${name}Compare`]: before
@@ -127,9 +132,9 @@ export const fee: Writer = (target, edition, { between }) => {
   };
 };
 
-export const rounds: Writer = (target, edition, roll) => {
+export const rounds: Writer = (target, edition, roll, time) => {
   const intakes = target.programme ? intakesOf(target.programme) : [];
-  if (intakes.length === 0) return deadline(target, edition, roll);
+  if (intakes.length === 0) return deadline(target, edition, roll, time);
   const content = intakes.map(({ year, season: enroll_time, batches }) => ({
     year,
     enroll_time,
@@ -169,16 +174,29 @@ export const language: Writer = (target, edition) => {
   };
 };
 
-export const deadline: Writer = (target, edition) => {
-  const { university, programme } = target;
-  const isStart = (university.id + edition) % 2 === 1;
-  const what = nameOf(target) + (programme ? '' : '多个硕士项目');
-  const days = 3 + ((university.id + edition * 7) % 18);
+/** The first three of a university's programmes speak for it. */
+export const leadingProgrammes = (university: University) =>
+  PROGRAMMES.filter((one) => one.university === university).slice(0, 3);
+
+/** What comes next at that time, as the programme's page and the calendar have it. */
+export function nextStep({ university, programme }: Target, time: number) {
+  return (programme ? [programme] : leadingProgrammes(university))
+    .flatMap(stepsOf)
+    .filter(({ at }) => at > time)
+    .sort((one, other) => one.at - other.at)[0];
+}
+
+export const deadline: Writer = (target, edition, roll, time) => {
+  const step = nextStep(target, time);
+  if (!step) return article(target, edition + 4, roll, time);
+  const isStart = step.round === 0;
+  const what = nameOf(target) + (target.programme ? '' : '部分硕士项目');
+  const [month, day] = beijingTime(step.at).slice(5, 10).split('-').map(Number);
   return {
     module_type: 8,
     content: {
       tip_type: isStart ? 'start' : 'end',
-      content: `${what}将于${days}天后${isStart ? '开放申请，建议提前准备好成绩单和推荐信。' : '截止本轮申请，请尽快检查材料并提交。'}`,
+      content: `${what}将于${month}月${day}日${isStart ? '开放申请，建议提前准备好成绩单和推荐信。' : '截止本轮申请，请尽快检查材料并提交。'}`,
     },
   };
 };

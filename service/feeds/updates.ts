@@ -1,6 +1,5 @@
 import { beijingTime } from '../beijingTime.ts';
 import { dice, nth } from '../data/dice.ts';
-import { PROGRAMMES } from '../data/programmes.ts';
 import {
   admissions,
   article,
@@ -8,7 +7,9 @@ import {
   fee,
   film,
   language,
+  leadingProgrammes,
   type News,
+  nextStep,
   offers,
   offersOf,
   ranking,
@@ -75,14 +76,14 @@ function write(target: Target, back: number, time: number): Update {
   const writer = nth(writers, back + (programme ?? university).id);
   const edition = Math.floor(back / writers.length);
   const roll = dice(`update ${university.name}${programme?.cname} ${back}`);
-  const update = updateOf(target, back, time, writer(target, edition, roll));
-  if (programme || writer !== deadline) return update;
+  const update = updateOf(target, back, time, writer(target, edition, roll, time));
+  if (programme || writer !== deadline || !nextStep(target, time)) return update;
 
   // A university's deadline is that of its programmes too.
-  const same_items = PROGRAMMES.filter((one) => one.university === university)
-    .slice(0, 3)
+  const same_items = leadingProgrammes(university)
     .map((one) => ({ university, programme: one }))
-    .map((member) => updateOf(member, UPDATES + back, time, deadline(member, edition, roll)));
+    .filter((member) => nextStep(member, time))
+    .map((member) => updateOf(member, UPDATES + back, time, deadline(member, edition, roll, time)));
   return { ...update, same_items };
 }
 

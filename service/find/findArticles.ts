@@ -3,10 +3,13 @@ import type { Fields } from '../family.ts';
 import { containsWord } from './containsWord.ts';
 
 /** The articles that a search finds: newest first, or the most read. */
-export function findArticles({ search_word, cate_id, order_type }: Fields): Article[] {
+export function findArticles(
+  { search_word, cate_id, order_type }: Fields,
+  withCases = false,
+): Article[] {
   const found = ARTICLES.filter(
     ({ title, abstract, category, caseId }) =>
-      !caseId &&
+      (withCases || !caseId) &&
       (!cate_id || category.id === Number(cate_id)) &&
       containsWord(search_word, title, abstract),
   );

@@ -49,5 +49,9 @@ export const findLegacy = {
   programmes: finder(findProgrammes, ({ university }) => [university]),
   cases: (fields: Fields) =>
     cases(fields).filter(({ programme }) => anyOf(fields.major_news)(programme.id)),
-  articles: finder(findArticles, ({ programme }) => [programme?.university]),
+  // Its panel offers the category of the articles that stand for cases.
+  articles: finder(
+    (fields) => findArticles(fields, Boolean(fields.cate_id)),
+    ({ programme }) => [programme?.university],
+  ),
 };

@@ -4,7 +4,7 @@ import { GOODS, REWARD } from '../data/goods.ts';
 import { RIGHTS, THRESHOLDS } from '../data/memberRights.ts';
 import { ordersOf } from '../families/mall.ts';
 import { pageUrl } from '../hosts.ts';
-import { pointsOf } from '../points.ts';
+import { pointsOf, signIn } from '../points.ts';
 import { userOf } from '../users.ts';
 import { OPENS_IN_APP } from './opensInApp.ts';
 import { webPage } from './webPage.ts';
@@ -87,6 +87,11 @@ export const mallPages = new Hono()
     if (!user) return context.body(null, 401);
     const isBalance = context.req.param('what') === 'balance';
     return context.html(isBalance ? String(pointsOf(user).balance) : orderCards(ordersOf(user)));
+  })
+  .post('/mine/signIn', (context) => {
+    const user = userOf(context.req.raw.headers);
+    if (user) signIn(user);
+    return context.body(null, user ? 204 : 401);
   })
   .get('/summer/detail/9', (context) => context.html(rules))
   .get('/benefits/:page', (context) => {

@@ -127,7 +127,7 @@ export function programmePage(programme: Programme) {
   const stills = photosOf(university).filter(({ isFilm }) => !isFilm);
   const jobs = positionsFor(direction.name).map(({ name }) => name);
   const report = REPORTS.find((one) => one.programme === programme);
-  const limits = `<p>具有正规大学认可的本科学位，均分<strong>${average - 3}分</strong>以上，需要修读过定量类课程。</p><p>需要提交成绩单、个人陈述、简历和两封推荐信；有${direction.name}相关实习经历者优先。</p>`;
+  const limits = `<p>具有正规大学认可的本科学位，均分<strong>${average}分</strong>以上，需要修读过定量类课程。</p><p>需要提交成绩单、个人陈述、简历和两封推荐信；有${direction.name}相关实习经历者优先。</p>`;
 
   return {
     ...head,

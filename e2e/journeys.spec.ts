@@ -1,0 +1,204 @@
+import { randomInt } from 'node:crypto';
+import type { Locator, Page } from '@playwright/test';
+import { register } from '../service/users.ts';
+import { bottomTab, expect, test } from './test.ts';
+
+const HOME_UNIVERSITY = '北京大学';
+const CALENDAR_SCHOOL = '牛津大学';
+
+const newNumber = () => `136${randomInt(1e7, 1e8)}`;
+
+/** Covered screens and other tabs stay in the page, with the same names. */
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).and(page.locator(':not([aria-hidden="true"] *)'));
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).first().tap();
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const programmeRows = (page: Page) => button(page, /时长/);
+
+/** A new number leads through the registration's web page. */
+async function logIn(page: Page, number: string) {
+  await page.getByPlaceholder('请输入手机号').filter({ visible: true }).tap();
+  await page.keyboard.type(number);
+  await press(page, '验证并登录');
+  await press(page, '同意并继续');
+  await page.getByPlaceholder('请输入验证码').waitFor();
+  await page.keyboard.type('123456');
+  await expect(page).toHaveURL(/register-form/);
+  await page.frameLocator('iframe').last().getByRole('button').last().tap();
+  await expect(page).not.toHaveURL(/register-form/);
+}
+
+async function confirm(page: Page) {
+  await press(page, '确定');
+  await expect(button(page, '确定')).toHaveCount(0);
+}
+
+/** Taps a programme's row and answers the name on the page that opens, which must be the row's. */
+async function read(page: Page, row: Locator, onTheWay?: () => Promise<void>) {
+  const listed = await row.innerText();
+  await row.tap();
+  await onTheWay?.();
+  const name = await page.getByRole('heading', { level: 1, name: /硕士/ }).innerText();
+  expect(listed).toContain(name);
+  return name;
+}
+
+async function openCalendar(page: Page) {
+  await bottomTab(page, '发现').tap();
+  // 申请日历 is only a picture there.
+  await page.locator('img[src*="discover/405"]').tap();
+  await tab(page, '我的日历').tap();
+  await press(page, '已关注专业');
+}
+
+test.use({ stored: { isAgreeAgreement: true }, actionTimeout: 30_000 });
+
+test('a guest reads one programme, is asked to log in at the second, and lands there', async ({
+  page,
+}) => {
+  test.slow();
+  await page.goto('/');
+  await press(page, /^搜索 /);
+  await page.getByRole('textbox').fill('商业分析');
+  await page.keyboard.press('Enter');
+  const [first, second] = [programmeRows(page).nth(0), programmeRows(page).nth(1)];
+
+  await read(page, first);
+  const freePage = page.url();
+  await press(page, '返回');
+
+  await read(page, second, () => logIn(page, newNumber()));
+  await expect(page).toHaveURL(/newmajor\?id=/);
+  expect(page.url()).not.toBe(freePage);
+
+  // The login is no step on the way back.
+  await press(page, '返回');
+  await expect(second).toBeVisible();
+});
+
+/** Fills in the preferences and follows the first programme that they bring, whose name it answers. */
+async function chooseAndFollow(page: Page) {
+  const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).tap();
+  await bottomTab(page, '我的').tap();
+  await press(page, /添加我的申学档案/);
+  await press(page, '请输入本科学校');
+  await press(page, HOME_UNIVERSITY);
+  await press(page, '请输入本科专业');
+  await press(page, /^金融学/);
+  await tick('新加坡');
+  await press(page, '请选择项目方向');
+  await tick('会计');
+  await confirm(page);
+  await press(page, '提交');
+
+  await expect(page).toHaveURL(/innertab/);
+  const row = programmeRows(page).first();
+  const programme = await read(page, row);
+  await press(page, '关注');
+  await expect(button(page, '已关注').first()).toBeVisible();
+  await press(page, '返回');
+  await expect(row).toBeVisible();
+  await press(page, '返回');
+  return programme;
+}
+
+/** In the calendar's list of follows. */
+async function followInCalendar(page: Page) {
+  await press(page, '添加专业');
+  await page.getByLabel('学校名称').fill(CALENDAR_SCHOOL);
+  await page.getByRole('option', { name: CALENDAR_SCHOOL, exact: true }).tap();
+  await page.getByRole('option', { name: /硕士/ }).first().tap();
+  await confirm(page);
+  await expect(button(page, '移除关注')).toHaveCount(1);
+}
+
+async function openFeed(page: Page) {
+  await bottomTab(page, '首页').tap();
+  await tab(page, '动态').tap();
+}
+
+test.describe('a new student', () => {
+  test.use({
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names from the pattern
+    stored: ({}, use) => use({ isAgreeAgreement: true, user: register(newNumber()).info }),
+  });
+
+  // A first follow brings the offer of notifications, at a moment of its own choosing.
+  test.beforeEach(({ page }) =>
+    page.addLocatorHandler(button(page, '不再提醒'), (refuse) => refuse.tap()),
+  );
+
+  test('finds what they follow on 我的, in the picker and in 动态; the calendar has its own follows', async ({
+    page,
+  }) => {
+    test.slow();
+    await page.goto('/');
+    const programme = await chooseAndFollow(page);
+
+    await expect(shown(page, HOME_UNIVERSITY)).toBeVisible();
+    await expect(shown(page, programme)).toBeVisible();
+    await press(page, '项目对比');
+    // Once in the history, once in the school list.
+    await expect(page.getByRole('checkbox', { name: programme })).toHaveCount(2);
+    await press(page, '返回');
+
+    await openFeed(page);
+    await expect(button(page, '更多操作').first()).toBeVisible();
+    await expect(button(page, new RegExp(`${programme} \\d{4}-`)).first()).toBeVisible();
+
+    await openCalendar(page);
+    await expect(button(page, '添加专业')).toBeVisible();
+    await followInCalendar(page);
+    await expect(shown(page, CALENDAR_SCHOOL)).toBeVisible();
+    await expect(shown(page, programme)).toHaveCount(0);
+  });
+
+  test('leaves nothing behind for whoever logs in next', async ({ page, service }) => {
+    test.slow();
+    await page.goto('/');
+    const programme = await chooseAndFollow(page);
+    await expect(shown(page, programme)).toBeVisible();
+    await openFeed(page);
+    await expect(button(page, '更多操作').first()).toBeVisible();
+    await openCalendar(page);
+    await followInCalendar(page);
+    await press(page, '返回');
+    await expect(tab(page, '公共日历')).toBeVisible();
+    await press(page, '返回');
+
+    await bottomTab(page, '我的').tap();
+    await press(page, '设置');
+    await press(page, '退出登录');
+    await press(page, '退出');
+    // An answer would take the place of what was left behind.
+    await service.change('app/focus/frontend/Index/chooseFollowList', { status: 500 });
+    const next = newNumber();
+    await logIn(page, next);
+
+    await bottomTab(page, '我的').tap();
+    await expect(shown(page, `同学${next.slice(-4)}`)).toBeVisible();
+    await expect(shown(page, '添加我的申学档案')).toBeVisible();
+    await expect(shown(page, HOME_UNIVERSITY)).toHaveCount(0);
+    await expect(shown(page, programme)).toHaveCount(0);
+
+    await press(page, '浏览历史');
+    await tab(page, '专业').tap();
+    await expect(shown(page, '近30天你还没有浏览过任何专业')).toBeVisible();
+    await press(page, '返回');
+
+    await openFeed(page);
+    await expect(shown(page, '您可能感兴趣的内容')).toBeVisible();
+    await expect(button(page, '更多操作')).toHaveCount(0);
+
+    const asked = (await service.requests('calendar/followMajors')).length;
+    await openCalendar(page);
+    await expect
+      .poll(async () => (await service.requests('calendar/followMajors')).length)
+      .toBeGreaterThan(asked);
+    await expect(page.getByTestId('spinner').filter({ visible: true })).toHaveCount(0);
+    await expect(button(page, '添加专业')).toBeVisible();
+    await expect(shown(page, CALENDAR_SCHOOL)).toHaveCount(0);
+  });
+});
