@@ -20,7 +20,10 @@ test('a book is found, read to page 11 and found there again on the shelf', asyn
   page,
   service,
 }) => {
-  await page.goto('/database');
+  await page.goto('/');
+  await bottomTab(page, '发现').tap();
+  // 留学资料 is only a picture there.
+  await page.locator('img[src*="discover/404"]').tap();
   await button(page, '资料类别').tap();
   await page.getByRole('radio', { name: '文书写作' }).tap();
   await expect(button(page, '英国硕士申请全攻略')).toHaveCount(0);

@@ -150,7 +150,7 @@ export type LanguageContent = Loose<
 export type ReminderContent = Loose<{ tip_type: string; content: string }>;
 
 /** Stands between the updates and asks how the student likes them. */
-export type SurveyCard = { type: 'survey-card' };
+type SurveyCard = { type: 'survey-card' };
 
 export type FeedEntry = FeedItem | SurveyCard;
 

@@ -13,8 +13,8 @@ export type AreaOption = Option & {
   area?: { id: number | string; name: string }[] | null;
   rank?: (Option & { child: Option[] })[] | null;
 };
-export type CaseFilterGroup = Option & { child: Option[] };
-export type ArticleType = { type: number; name: string };
+type CaseFilterGroup = Option & { child: Option[] };
+type ArticleType = { type: number; name: string };
 export type PositionGroup = {
   id: number;
   name_cate: string;

@@ -5,6 +5,9 @@
 export const clock = {
   now: () => Date.now(),
 
+  /** Whole seconds, as the records of reading time count them. */
+  secondsSince: (time: number): number => Math.floor((clock.now() - time) / 1000),
+
   /** Runs once after `ms`; the answer cancels it. */
   after(ms: number, run: () => void): () => void {
     const timer = setTimeout(run, ms);

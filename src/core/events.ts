@@ -1,7 +1,7 @@
 import type { ToastEvent } from './toast';
 
 /** The "eventEmitter" event: changes that screens far apart react to. */
-export type AppEvent = { type: string; payload?: unknown };
+type AppEvent = { type: string; payload?: unknown };
 
 /** Event names and what they carry. Whoever raises a further event adds it by declaration merging. */
 export interface AppEvents {

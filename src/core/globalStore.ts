@@ -24,4 +24,5 @@ export const globalStore = Object.defineProperties(
 ) as GlobalStore;
 
 export const StoreContext = createContext(globalStore);
+/** @offered */
 export const useStore = () => useContext(StoreContext);

@@ -13,6 +13,8 @@ export const HEIGHT = Math.max(window.width, window.height);
 export const MOBILE_TYPE_IPHONEX = IS_IOS && HEIGHT >= 812 && WIDTH >= 375;
 export const HEIGHT_NAVBAR = 44;
 export const HEIGHT_STATUSBAR = statusBarHeight(MOBILE_TYPE_IPHONEX);
+/** Both bars: where a page begins under its header. */
+export const HEIGHT_HEADER = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
 export const PD_14 = 14;
 export const PD_20 = 20;
@@ -22,6 +24,7 @@ export const MAJORUS_COLOR = '#1890ff';
 const DESIGN_WIDTH = 375;
 
 export const adaptW = (size: number) => (WIDTH / DESIGN_WIDTH) * size;
+/** @alias */
 export const scale = adaptW;
 export const adaptFontSize = (size: number) => (IS_IOS ? size + 2 : size);
 

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { type Stores, stores } from './stores';
 
+/** @offered */
 export const HomeStoreContext = createContext<Stores['homeStore'] | null>(null);
 
 export const useAcodeStore = () => stores.acodeStore;

@@ -13,12 +13,12 @@ const numbered = (names: readonly string[], first = 1) =>
 const asText = (names: readonly string[]): FilterOption[] =>
   names.map((name, index) => ({ id: String(index + 1), name }));
 
-export const TabUniv = tabs('地区', '学校排名', '区域');
-export const TabMajor = tabs('地区', '专业类别', '学校排名');
-export const TabCase = tabs('地区', '专业类别', '本科院校', 'GPA');
-export const TabArticle = tabs('资讯栏目', '排序');
-export const TabReport = tabs('专业类别', '地区');
-export const TabAchievement = tabs('院校省份', '院校层次');
+const TabUniv = tabs('地区', '学校排名', '区域');
+const TabMajor = tabs('地区', '专业类别', '学校排名');
+const TabCase = tabs('地区', '专业类别', '本科院校', 'GPA');
+const TabArticle = tabs('资讯栏目', '排序');
+const TabReport = tabs('专业类别', '地区');
+const TabAchievement = tabs('院校省份', '院校层次');
 /** By the type of search, less one. */
 export const TabList = [TabUniv, TabMajor, TabCase, TabArticle, TabReport, TabAchievement];
 
@@ -71,7 +71,7 @@ export const QsRank2: RankBrand = {
   ...button('qs'),
   child: bands('1-50', '51-100', '101-150', '151-200', '201-250', '251-300', '300+'),
 };
-export const TimesRank2: RankBrand = {
+const TimesRank2: RankBrand = {
   key: 'times_rank',
   name: 'Times',
   label: 'Times',
@@ -95,7 +95,7 @@ export const QsRank = {
   child: QsRank2.child.slice(1).map(({ name }, key) => ({ key, name })),
 };
 
-export const MapProjectTime = [
+const MapProjectTime = [
   { id: 2, name: '1年' },
   { id: 3, name: '1-2年' },
   { id: 4, name: '2年' },
@@ -123,14 +123,14 @@ export const MapLangRequire = [
 ];
 
 /** In the order in which they are shown. */
-export const MapMajorFeature = [
+const MapMajorFeature = [
   { id: 1, name: '新设专业' },
   { id: 2, name: '提前批' },
   { id: 4, name: '夏令营' },
   { id: 3, name: '春季入学' },
 ];
 
-export const MapInterview = [
+const MapInterview = [
   { id: 1, name: '无面试' },
   { id: 2, name: '有面试' },
 ];

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import {
   type AreaOption,
   appConfig,
@@ -47,13 +46,4 @@ export async function loadOptionTables(): Promise<OptionTables> {
     positionPubtypes: jobs.data ?? [],
     regionsError: regions.code === 0 ? undefined : regions.message,
   };
-}
-
-/** For a screen whose list doesn't wait for them. */
-export function useOptionTables(): OptionTables {
-  const [tables, setTables] = useState(NO_TABLES);
-  useEffect(() => {
-    void loadOptionTables().then(setTables);
-  }, []);
-  return tables;
 }

@@ -30,7 +30,7 @@ export type FilterGroup = {
   child: readonly FilterOption[];
 };
 
-export type RankBand = { key: number; name: string; label: string };
+type RankBand = { key: number; name: string; label: string };
 
 /** A ranking and its bands; `key` is what `rank_type` holds. */
 export type RankBrand = {

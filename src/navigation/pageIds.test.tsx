@@ -22,11 +22,7 @@ jest.mock('#/api/client/post', () => ({
   post: async () => ({ code: 0, message: '', data: {} }),
 }));
 // The tabs are real; what the other screens do isn't asked here.
-jest.mock('#/app/screens', () => {
-  const tab = jest.requireActual('#/app/tabs/BottomTabNavigator').BottomTabNavigator;
-  const Blank = () => null;
-  return { screens: new Proxy({}, { get: (_, name) => (name === 'tab' ? tab : Blank) }) };
-});
+jest.mock('#/app/RouteScreen', () => ({ RouteScreen: () => null, preloadScreens() {} }));
 jest.mock('#/app/tabs/tabScreens', () => {
   const names = ['home', 'apply', 'square', 'course', 'me'];
   return { tabScreens: Object.fromEntries(names.map((name) => [name, () => null])) };

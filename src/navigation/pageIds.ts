@@ -26,11 +26,11 @@ const rootRoutes = () => RootNavigation.getRootState()?.routes ?? [];
 const pageIdOf = ({ name, params }: Route) =>
   typeof params?.pageId === 'number' ? params.pageId : getPageIdByRouteName(name);
 
-export const getPageIdByRouteName = (name: string): number | undefined =>
+const getPageIdByRouteName = (name: string): number | undefined =>
   SCREENS.find((screen) => screen.name === name)?.initialParams?.pageId;
 
 /** The page id of a screen's address. */
-export function getIdByPageName(address: string): number {
+function getIdByPageName(address: string): number {
   if (address.startsWith('square?')) return PageNames.CaseSquare;
   const [name] = address.split('?');
   const screen: RouteEntry | undefined = appRouters.find((route) => route.name === name);

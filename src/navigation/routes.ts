@@ -16,7 +16,7 @@ export type RouteEntry = {
   byAppOnly?: true;
 };
 
-export const mainRouters = [
+const mainRouters = [
   { name: 'tab' },
   { name: 'acode', initialParams: { pageId: PageNames.Acode } },
   { name: 'modifypasspage' },
@@ -59,12 +59,12 @@ export const mainRouters = [
   },
 ] as const satisfies RouteEntry[];
 
-export const loginRoute = {
+const loginRoute = {
   name: 'login',
   initialParams: { pageId: PageNames.Login, showClose: true },
 } as const satisfies RouteEntry;
 
-export const restRouters = [
+const restRouters = [
   { name: 'usersetting', initialParams: { pageId: PageNames.UserSetting } },
   { name: 'demo' },
   { name: 'example' },

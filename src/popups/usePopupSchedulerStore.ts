@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import { stores } from '#/core/stores';
 import type { PopupSchedulerStore } from './PopupSchedulerStore';
 
+/** @offered */
 export const PopupSchedulerStoreContext = createContext<PopupSchedulerStore | null>(null);
 
 export const usePopupSchedulerStore = () =>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IS_IOS } from '#/core/platform';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { InputRow } from './InputRow';
 import type { useSmsCode } from './useSmsCode';
 
@@ -40,6 +41,6 @@ export const SmsCodeField = observer(function SmsCodeField({
 
 const styles = StyleSheet.create({
   send: { height: '100%', justifyContent: 'center', paddingLeft: 10 },
-  label: { fontSize: 14, lineHeight: 20, color: '#1890FF' },
+  label: { fontSize: 14, lineHeight: 20, color: colors.link },
   counting: { color: '#178FFF' },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BarSheet } from '#/ui/dialogs/BarSheet';
+import { colors } from '#/ui/theme';
 import type { DayPickerProps } from './DayPicker';
 
 const STYLE = {
@@ -10,8 +11,8 @@ const STYLE = {
   padding: '0 16px',
   border: '1px solid #E7E7E7',
   borderRadius: 8,
-  background: 'white',
-  color: '#262626',
+  background: colors.white,
+  color: colors.title,
   font: '17px system-ui, sans-serif',
 } as const;
 

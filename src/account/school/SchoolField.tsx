@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Keyboard,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -9,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -61,6 +61,7 @@ export function SchoolField({ field, onType, onPick, boxHeight = 200, ...props }
       {props.children}
       {field.isOpen && (
         <View style={styles.box}>
+          {/* The toolkit's own scroller gets no touches on Android where it lies outside its parents. */}
           <ScrollView
             nestedScrollEnabled
             keyboardShouldPersistTaps="handled"

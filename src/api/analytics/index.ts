@@ -9,7 +9,6 @@ export {
   getPortrait,
   postInstallCode,
   postPushSet,
-  reportLatestCreativeId,
 } from './recordHostCalls';
 export { sendAnylysisData } from './sendAnylysisData';
 export { sendSearchData } from './sendSearchData';

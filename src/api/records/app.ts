@@ -27,7 +27,7 @@ export type BaseConfig = {
   user_portrait?: number | null;
 };
 
-export type PopupAd = {
+type PopupAd = {
   id?: number | string | null;
   img?: string | null;
   image?: string | null;

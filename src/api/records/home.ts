@@ -94,10 +94,10 @@ export type FeedArticle = {
 };
 
 /** The latest articles in one block. */
-export type HeadBlock = { type: 'latest_article'; list: FeedArticle[] };
+type HeadBlock = { type: 'latest_article'; list: FeedArticle[] };
 
 /** Asks how good the recommendations are. */
-export type SurveyRow = { type: 'survey-card' };
+type SurveyRow = { type: 'survey-card' };
 
 export type FeedRow = FeedArticle | HeadBlock | SurveyRow;
 

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { PkItem } from './records';
 
 export type Ranking = 'qs' | 'usnews' | 'times';
-export type RankPart = Ranking | 'qs_tag' | 'us_tag';
+type RankPart = Ranking | 'qs_tag' | 'us_tag';
 
 /** How the user of a table wants its cells. */
 export type CellOptions = {

@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   scores: { flexDirection: 'row', justifyContent: 'space-between' },
   score: {
     width: 27,
+    flexShrink: 1,
     height: 27,
     alignItems: 'center',
     justifyContent: 'center',

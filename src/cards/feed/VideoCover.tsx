@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     fontVariant: ['tabular-nums'],
     color: colors.white,
-    backgroundColor: '#00000080',
+    backgroundColor: colors.veil,
   },
 });

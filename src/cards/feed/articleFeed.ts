@@ -42,7 +42,7 @@ const isGroup = (entry: Entry): entry is ArticleGroup => 'last_page' in entry;
 const isArticle = (entry: Entry): entry is FeedArticle => !isGroup(entry);
 
 /** The rows of every category but the recommendations. */
-export const articlesIn = (entries: ArticlePage['list']): FeedArticle[] =>
+const articlesIn = (entries: ArticlePage['list']): FeedArticle[] =>
   [...(entries ?? [])].filter(isArticle);
 
 /** Recommendations come in groups: their rows, and the cursor that asks for the next page of each. */

@@ -12,7 +12,7 @@ const RENAMED_PREFIXES: [legacy: string, current: string][] = [
   ['signin_bubble_last_shown_date', 'signinBubbleLastShownDate'],
 ];
 
-export function currentKeyOf(key: string): string | undefined {
+function currentKeyOf(key: string): string | undefined {
   if (Object.hasOwn(RENAMED, key)) return RENAMED[key];
   const prefix = RENAMED_PREFIXES.find(([legacy]) => key.startsWith(legacy));
   return prefix && prefix[1] + key.slice(prefix[0].length);

@@ -1,6 +1,5 @@
 export { CLOSE_GLOBAL_MODAL_EVENT } from './closeGlobalModalEvent';
 export { getTouchDiagnosticsSnapshot } from './getTouchDiagnosticsSnapshot';
-export { installGlobalModalDiagnostics } from './installGlobalModalDiagnostics';
 export { recordTouchDiagnosticsAppState } from './recordTouchDiagnosticsAppState';
 export { recordTouchDiagnosticsModal } from './recordTouchDiagnosticsModal';
 export { recordTouchDiagnosticsNavigationState } from './recordTouchDiagnosticsNavigationState';

@@ -2,7 +2,7 @@ export type Id = number | string;
 type Value = number | string | null;
 
 /** What a student studied at home. */
-export type Background = {
+type Background = {
   cust_school_name?: string | null;
   cust_major_name?: string | null;
   cust_gpa?: Value;

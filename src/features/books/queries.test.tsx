@@ -1,7 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { queryClient } from '#/core/cache/queryClient';
-import { useHandbookDetailQuery, useHandbookListQuery, useHandbookShelfQuery } from './queries';
+import {
+  useHandbookDetailQuery,
+  useHandbookListQuery,
+  useHandbookReaderQuery,
+  useHandbookShelfQuery,
+} from './queries';
 
 jest.mock('#/api/client/post');
 
@@ -37,6 +42,15 @@ test('library and empty search share their pages, as do a code and its text', as
     '{"listtype":1,"type":"","order":0,"page_size":20,"page":2}',
     '{"keyword":"","listtype":1,"type":2,"order":0,"page_size":20,"page":1}',
   ]);
+});
+
+test('an answer without a book is a failure, in the reader too', async () => {
+  jest.mocked(post).mockResolvedValue({ code: 0, message: '', data: null });
+  const { result } = renderHook(() => [
+    useHandbookDetailQuery(1, 7).status,
+    useHandbookReaderQuery(1, 7).status,
+  ]);
+  await waitFor(() => expect(result.current).toEqual(['error', 'error']));
 });
 
 test('a book is kept for its student; without an id or a student nothing is asked', async () => {

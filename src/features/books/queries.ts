@@ -7,6 +7,7 @@ import { queryClient } from '#/core/cache/queryClient';
 import { toast } from '#/core/toast';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
+import type { LoadingStatus } from '#/ui/page/LoadingView';
 import { statusOf } from '#/ui/page/statusOf';
 import type {
   HandbookDetail,
@@ -36,6 +37,10 @@ const keyOf = (userId: UserId, ...rest: string[]) => [
 export const handbookShelfQueryKey = (userId: UserId) => keyOf(userId, 'shelf');
 
 export const isBookId = (id?: Id | null): id is Id => Boolean(id) && id !== '0';
+
+/** Without an id, or with an answer that holds no book, there is nothing to show. */
+const bookStatus = (id: Id | undefined, status: LoadingStatus, book: unknown): LoadingStatus =>
+  !isBookId(id) || (status === 'success' && !book) ? 'error' : status;
 
 /** A query whose failures are said in a message. */
 function useAnswer<Data>(options: ReturnType<typeof envelopeQuery<Data>>, enabled: boolean) {
@@ -97,8 +102,7 @@ export function useHandbookDetailQuery(id: Id | undefined, userId: UserId) {
   });
   const { data, status, refetch } = useAnswer(options, isBookId(id));
   const book = data?.handbook;
-  const isMissing = !isBookId(id) || (status === 'success' && !book);
-  return { book, status: isMissing ? 'error' : status, refetch };
+  return { book, status: bookStatus(id, status, book), refetch };
 }
 
 export function useHandbookReaderQuery(id: Id | undefined, userId: UserId) {
@@ -109,8 +113,8 @@ export function useHandbookReaderQuery(id: Id | undefined, userId: UserId) {
     gcTime: 7 * DAY,
     refusal: '获取资料阅读内容失败',
   });
-  const { status, ...answer } = useAnswer(options, isBookId(id));
-  return { ...answer, status: isBookId(id) ? status : 'error' };
+  const { data, status, refetch } = useAnswer(options, isBookId(id));
+  return { data, status: bookStatus(id, status, data), refetch };
 }
 
 export function useHandbookShelfQuery(userId: UserId) {

@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/layout';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Avatar } from './Avatar';
 import { barAt } from './barAt';
-
-export const BAR_HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
 type Props = {
   scrollY: SharedValue<number>;
@@ -50,7 +48,7 @@ const styles = StyleSheet.create({
     zIndex: 10,
     flexDirection: 'row',
     alignItems: 'center',
-    height: BAR_HEIGHT,
+    height: HEIGHT_HEADER,
     paddingTop: HEIGHT_STATUSBAR,
   },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },

@@ -1,13 +1,11 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { CustomHeader } from '#/ui/page/CustomHeader';
 import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
 import { CostPicture } from './CostPicture';
 import { palette } from './palette';
-
-export const TOP_BAR = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
 export type PageScroller = ComponentRef<typeof ScrollView>;
 
@@ -65,5 +63,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: palette.cream },
   bar: { position: 'absolute', top: 0 },
   clear: { backgroundColor: 'transparent' },
-  content: { paddingTop: TOP_BAR },
+  content: { paddingTop: HEIGHT_HEADER },
 });

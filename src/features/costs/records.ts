@@ -7,7 +7,7 @@ export type ExpenseCountry = ExpenseCity & Loose<{ country_logo: string; childre
 /** In 万元. */
 type Amount = number | string;
 
-export type CostItem = Loose<{ id: number | string; fee_type: string; fee: Amount; desc: string }>;
+type CostItem = Loose<{ id: number | string; fee_type: string; fee: Amount; desc: string }>;
 
 export type CostReport = Loose<{
   total_fee: Amount;

@@ -19,8 +19,8 @@ export const showInstallData = async () => toast.text(JSON.stringify(await getIn
 
 export function copyPushId() {
   const { cid } = stores.appStore;
-  toast.text(cid);
-  void copyText(cid);
+  toast.text(cid || '未获取到 cid');
+  if (cid) void copyText(cid);
 }
 
 export function showNewsToast() {

@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
-import { adaptW, BaseStyle, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
+import {
+  adaptW,
+  BaseStyle,
+  HEIGHT_HEADER,
+  HEIGHT_NAVBAR,
+  HEIGHT_STATUSBAR,
+  PD_14,
+  WIDTH,
+} from '#/core/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -14,12 +22,11 @@ type Props = {
   onSearch: () => void;
 };
 
-const HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 const LINE = { uri: contentUrl('orv-app/find/title_line.png') };
 const SEARCH = { uri: contentUrl('orv-app/find/search_icon_1.png') };
 
 export function FindHeader({ ground, ratio, onSearch }: Props) {
-  const height = Math.max(HEIGHT, WIDTH * ratio);
+  const height = Math.max(HEIGHT_HEADER, WIDTH * ratio);
   return (
     <View style={styles.strip}>
       <View style={styles.ground}>
@@ -50,7 +57,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: HEIGHT,
+    height: HEIGHT_HEADER,
     paddingTop: HEIGHT_STATUSBAR,
     overflow: 'hidden',
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { adaptW } from '#/core/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -35,6 +36,6 @@ export const Faces = ({ level, onPress }: { level: number; onPress: (level: numb
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginHorizontal: -8, paddingTop: 8 },
   face: { flex: 1, alignItems: 'center', gap: 8 },
-  label: { fontSize: 11, lineHeight: 16, color: colors.faint },
+  label: { fontSize: Math.min(11, adaptW(11)), lineHeight: 16, color: colors.faint },
   chosen: { fontWeight: '500', color: colors.title },
 });

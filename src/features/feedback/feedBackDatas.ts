@@ -1,4 +1,4 @@
-export type Reason = { id: number; name: string };
+type Reason = { id: number; name: string };
 
 /** What students are asked about one feature. */
 export type FeedbackQuestionSet = {

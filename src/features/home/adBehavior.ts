@@ -3,7 +3,7 @@ import type { Id } from '#/api/catalogue/Id';
 import type { HomeAdRecord } from '#/api/records/home';
 import { clock } from '#/core/clock';
 
-export const AD_POSITION_FIRST_WATERFALL = 'first_waterfall';
+const AD_POSITION_FIRST_WATERFALL = 'first_waterfall';
 
 export const AdBehaviorEvent = {
   Expose: 'ad_expose',

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { adaptW, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
 import { useAppStore, useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
@@ -24,7 +24,7 @@ import { isPreferenceEmpty } from './preference/preferenceLines';
 import { SchoolList } from './schools/SchoolList';
 import { SchoolListHeader } from './schools/SchoolListHeader';
 import { useFollowedSchools } from './schools/useFollowedSchools';
-import { TOP_BAR_HEIGHT, TopBar } from './TopBar';
+import { TopBar } from './TopBar';
 import { useMeRecord } from './useMeRecord';
 import { useMeRefresh } from './useMeRefresh';
 
@@ -66,14 +66,14 @@ export const Me = observer(function Me() {
           onContentSizeChange={measureAgain}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{
-            paddingTop: TOP_BAR_HEIGHT,
+            paddingTop: HEIGHT_HEADER,
             paddingBottom: Math.max(90, tabBarHeight + 12),
           }}
           refreshControl={
             <PullRefresh
               refreshing={isRefreshing}
               onRefresh={() => void refreshMeData(true)}
-              progressViewOffset={TOP_BAR_HEIGHT}
+              progressViewOffset={HEIGHT_HEADER}
             />
           }
         >
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
     backgroundImage: 'linear-gradient(180deg, #CFE1FF, #E9F1FF 180px, #F7F9FC 340px)',
   },
-  belowBar: { flex: 1, paddingTop: TOP_BAR_HEIGHT },
+  belowBar: { flex: 1, paddingTop: HEIGHT_HEADER },
   schools: { marginTop: adaptW(12), marginHorizontal: PD_14 },
   belowBanner: { marginTop: BANNER_BELOW + adaptW(12) },
   pinned: {
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: TOP_BAR_HEIGHT,
+    height: HEIGHT_HEADER,
     paddingTop: HEIGHT_STATUSBAR,
     paddingHorizontal: 2 * PD_14,
     justifyContent: 'center',

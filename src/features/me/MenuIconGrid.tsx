@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MenuEntry } from '#/api/records/app';
+import { adaptW } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { RedDot } from '#/ui/RedDot';
@@ -9,7 +10,8 @@ import { colors } from '#/ui/theme';
 
 type Props = { icons: MenuEntry[]; onPress: (entry: MenuEntry) => void };
 
-const ICON = { width: 52, height: 52 };
+const SIDE = Math.min(52, Math.floor(adaptW(52)));
+const ICON = { width: SIDE, height: SIDE };
 /** More than these would lie over each other, so they go on in further rows. */
 const FIT_IN_A_ROW = 5;
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -12,8 +12,6 @@ import { SignInIcon } from '#/ui/page/SignInIcon';
 import { signInPage } from '#/ui/page/signInPage';
 import { colors } from '#/ui/theme';
 import type { MeRecord } from './useMeRecord';
-
-export const TOP_BAR_HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
 type Props = { isScrolled: boolean; record: MeRecord };
 
@@ -65,7 +63,7 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    height: TOP_BAR_HEIGHT,
+    height: HEIGHT_HEADER,
     paddingTop: HEIGHT_STATUSBAR,
     paddingHorizontal: 4,
   },

@@ -88,7 +88,7 @@ export type Interview = { id_mianshi: Id } & Loose<{
 /** A paragraph; with a weight, a heading. */
 export type AnalysisSegment = Loose<{ title: string; fontWeight: string }>;
 
-export type MajorAdviser = BoothAdviser &
+type MajorAdviser = BoothAdviser &
   Loose<{ help_count: number; tag: string[]; booth_record_id: Id; exclusive_id: Id }>;
 
 type MajorBase = Loose<{

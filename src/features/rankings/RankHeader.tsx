@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { useUserStore } from '#/core/useStores';
 import type { ShareParams } from '#/navigation/share/ShareParams';
@@ -15,8 +15,6 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { RedDot } from '#/ui/RedDot';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-
-export const HEADER_HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
 type Props = {
   /** It lies on its `ground`; otherwise the page shows through. */
@@ -44,7 +42,7 @@ export const RankHeader = observer(function RankHeader(props: Props) {
     <View style={[styles.header, isSolid && styles.solid]}>
       <FocusAwareStatusBar barStyle="light-content" />
       {isSolid && ground ? (
-        <SizedPicture source={ground} width={WIDTH} height={HEADER_HEIGHT} style={styles.ground} />
+        <SizedPicture source={ground} width={WIDTH} height={HEIGHT_HEADER} style={styles.ground} />
       ) : null}
       <HeaderButton label="返回" onPress={goBack} style={styles.back}>
         <HeaderIcon name="back" isDark={false} size={25} />
@@ -83,7 +81,7 @@ const styles = StyleSheet.create({
   header: {
     ...StyleSheet.absoluteFill,
     zIndex: 10,
-    height: HEADER_HEIGHT,
+    height: HEIGHT_HEADER,
     paddingTop: HEIGHT_STATUSBAR,
     paddingRight: 8,
     flexDirection: 'row',

@@ -11,6 +11,7 @@ import { Loading, type LoadingHandle } from '#/ui/page/Loading';
 import { LoadingError } from '#/ui/page/LoadingError';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
 import type { PhoneSettings } from '#/ui/web/WebViewProps';
 import { embeddedActions } from './embeddedActions';
@@ -52,7 +53,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
       return;
     }
     const isLight = textColor === 'light';
-    const tint = isLight ? '#fff' : '#000';
+    const tint = isLight ? colors.white : '#000';
     const share = () => (
       <Touchable onPress={() => tell('onShare')}>
         <Text style={{ color: tint }}>分享</Text>

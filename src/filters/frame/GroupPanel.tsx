@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { usePanelKind } from './PanelKind';
 import { type GroupScroll, useGroupScroll } from './useGroupScroll';
 
@@ -73,11 +74,11 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 10,
   },
-  active: { backgroundColor: 'white' },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'white' },
-  name: { flex: 1, fontSize: 13, lineHeight: 18, color: '#262626' },
+  active: { backgroundColor: colors.white },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.white },
+  name: { flex: 1, fontSize: 13, lineHeight: 18, color: colors.title },
   choices: { flex: 1 },
   end: { paddingBottom: 14 },
   section: { gap: 10, paddingTop: 14, paddingHorizontal: 15 },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#262626' },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.title },
 });

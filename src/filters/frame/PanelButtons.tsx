@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { usePanelKind } from './PanelKind';
 
 type Props = {
@@ -47,12 +48,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E7E7E7',
-    backgroundColor: 'white',
+    borderTopColor: colors.line,
+    backgroundColor: colors.white,
   },
   button: { justifyContent: 'center', alignItems: 'center' },
   reset: { borderWidth: 1, borderColor: '#D5D9E0' },
   confirm: { flex: 1 },
   text: { color: '#4A4E54' },
-  white: { fontWeight: '500', color: 'white' },
+  white: { fontWeight: '500', color: colors.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput } from 'react-native';
+import { colors } from '#/ui/theme';
 import type { FilterOption } from '../types';
 import { settleScore, typeScore } from './score';
 
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F6F8',
     textAlign: 'center',
     fontSize: 12,
-    color: '#262626',
+    color: colors.title,
     /** Browsers frame what has the focus. The cursor says it already. */
     outlineStyle: 'solid',
     outlineWidth: 0,

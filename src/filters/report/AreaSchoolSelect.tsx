@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', height: adaptW(400) },
   column: { flexGrow: 0, width: 100, backgroundColor: '#F5F6F8' },
   area: { minHeight: 42, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14 },
-  active: { backgroundColor: 'white' },
+  active: { backgroundColor: colors.white },
   name: { fontSize: 13, lineHeight: 18, color: colors.title },
   activeName: { fontWeight: '600' },
   schools: { flex: 1 },

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { adaptW, BASE_COLOR } from '#/core/layout';
+import { colors } from '#/ui/theme';
 import { reportCount } from '../count/reportCount';
 import { CHIP_WIDTH, type PanelKind, PanelKindContext } from '../frame/PanelKind';
 
 export const REPORT: PanelKind = {
   blue: BASE_COLOR,
   chosenFill: '#EEF5FF',
-  chip: { backgroundColor: 'white', boxShadow: '0 1px 6px #2C5AA029' },
+  chip: { backgroundColor: colors.white, boxShadow: '0 1px 6px #2C5AA029' },
   unit: adaptW(1),
   more: { height: adaptW(300), chipWidth: CHIP_WIDTH, gap: 10 },
   countsOnOpening: false,

@@ -19,7 +19,7 @@ const ICONS = {
 } satisfies Record<string, Icon>;
 
 type Id = number | string;
-export type SortOption = { id: Id; name: string; icon?: keyof typeof ICONS };
+type SortOption = { id: Id; name: string; icon?: keyof typeof ICONS };
 
 type Props = {
   /** The current one. */

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { IS_IOS } from '#/core/platform';
+import { colors } from '#/ui/theme';
 import { BubbleText } from './BubbleText';
 import type { BubbleTextProps } from './BubbleTextProps';
 
@@ -41,6 +42,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
     textAlignVertical: 'center',
-    color: 'white',
+    color: colors.white,
   },
 });

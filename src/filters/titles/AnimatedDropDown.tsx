@@ -3,9 +3,10 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } fr
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { givesWay } from './givesWay';
 
-const OLD = { blue: '#1890FF', title: '#8C8C8C', fontSize: 16, fontWeight: '400' } as const;
+const OLD = { blue: colors.link, title: '#8C8C8C', fontSize: 16, fontWeight: '400' } as const;
 const NEW = { blue: '#0C32F6', title: 'black', fontSize: 14, fontWeight: '500' } as const;
 
 export type TitleProps = {

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { colors } from '#/ui/theme';
 
 /** Sky with a paper plane, behind the whole question. */
 export const StageGround = () => (
@@ -23,7 +24,11 @@ export const StageGround = () => (
 );
 
 export const StagePanelGround = () => (
-  <LinearGradient colors={['#E3EDFF', '#FFFFFF']} end={{ x: 0.5, y: 0.3 }} style={styles.panel} />
+  <LinearGradient
+    colors={['#E3EDFF', colors.white]}
+    end={{ x: 0.5, y: 0.3 }}
+    style={styles.panel}
+  />
 );
 
 const styles = StyleSheet.create({

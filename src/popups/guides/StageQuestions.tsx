@@ -97,7 +97,7 @@ export function StageQuestions({ onDone }: { onDone: () => void }) {
               ))}
             </View>
           </ScrollView>
-          {IS_SHORT && <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} />}
+          {IS_SHORT && <LinearGradient colors={['#FFFFFF00', colors.white]} style={styles.fade} />}
         </View>
         <Touchable disabled={!stage} activeOpacity={0.8} onPress={confirm} style={styles.confirm}>
           {stage && (

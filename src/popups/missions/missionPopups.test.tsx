@@ -17,6 +17,7 @@ import { PopupHost } from '../PopupHost';
 import { registerAppPopups } from '../popupRegistry';
 import type { MissionPage } from './missionRules';
 
+jest.mock('#/core/native/getPushIsOpen', () => ({ getPushIsOpen: async () => false }));
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
 jest.mock('#/core/native/openMeiqia', () => ({ openMeiqia: jest.fn() }));

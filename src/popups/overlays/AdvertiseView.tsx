@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 6,
     borderRadius: radii.pill,
-    backgroundColor: '#00000080',
+    backgroundColor: colors.veil,
   },
   skipText: { fontSize: 14, lineHeight: 20, color: colors.white },
 });

@@ -4,6 +4,7 @@ import { reportTouchDiagnostics } from '#/core/touchDiagnostics';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Bug } from '#/ui/icons';
 import { Draggable } from '#/ui/scroll/Draggable';
+import { colors } from '#/ui/theme';
 import { stacking } from '../stacking';
 
 function openDebugPage() {
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     justifyContent: 'center',
     alignItems: 'center',
-    backgroundColor: 'white',
+    backgroundColor: colors.white,
     boxShadow: '0 2px 8px #00000026',
   },
 });

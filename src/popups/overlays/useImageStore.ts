@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import { stores } from '#/core/stores';
 import type { ImageStore } from './ImageStore';
 
+/** @offered */
 export const ImageStoreContext = createContext<ImageStore | null>(null);
 
 export const useImageStore = () => useContext(ImageStoreContext) ?? stores.imageStore;

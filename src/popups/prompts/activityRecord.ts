@@ -15,7 +15,7 @@ const keyOf = (user: UserInfo | null) => `wenjuanActivity-${user?.id_guest || 'g
 const listOf = (value: unknown): string[] => (Array.isArray(value) ? value : []);
 
 /** The days of the last `days` calendar days here, today among them. */
-export function filterRecentDateList(list: string[], days: number): string[] {
+function filterRecentDateList(list: string[], days: number): string[] {
   const first = dayjs(clock.now())
     .startOf('day')
     .subtract(days - 1, 'day');

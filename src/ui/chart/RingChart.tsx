@@ -4,7 +4,7 @@ import { colors } from '../theme';
 import { ringSweeps, sliceAt, slicePath } from './ringGeometry';
 import { useTween } from './useTween';
 
-export type RingSlice = {
+type RingSlice = {
   value: number | string | null | undefined;
   color: string;
   /** Where it differs from the ring's. */

@@ -1,3 +1,4 @@
+import { colors } from '#/ui/theme';
 import type { Series } from './rankSeries';
 
 const WINDOW = 6;
@@ -36,7 +37,7 @@ export function rankLine(data: Series, color: string, fade: [string, string], is
     symbolSize: 8,
     lineStyle: { color, width: 2, type: isDashed ? 'dashed' : 'solid' },
     itemStyle: { color },
-    emphasis: { itemStyle: { color, borderColor: '#FFFFFF', borderWidth: 2 } },
+    emphasis: { itemStyle: { color, borderColor: colors.white, borderWidth: 2 } },
     areaStyle: { origin: 'end', color: { type: 'linear', x: 0, y: 0, x2: 0, y2: 1, colorStops } },
   };
 }

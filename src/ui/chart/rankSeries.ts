@@ -4,7 +4,7 @@ export type Series = (number | null)[];
 const LONG_GAP = 6;
 
 /** The points of the dashed line: flat before the first rank, straight across gaps, nothing elsewhere. */
-export function fillArray(ranks: Readonly<Series>): Series {
+function fillArray(ranks: Readonly<Series>): Series {
   const bridges: Series = ranks.map(() => null);
   for (let index = 0; index < ranks.length; index++) {
     if (ranks[index] !== null) continue;

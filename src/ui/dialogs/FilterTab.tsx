@@ -4,7 +4,7 @@ import { ChevronDown } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 
-export type FilterTabLook = {
+type FilterTabLook = {
   fontSize: number;
   fontWeight: TextStyle['fontWeight'];
   arrowSize: number;

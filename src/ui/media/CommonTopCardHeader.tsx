@@ -4,7 +4,7 @@ import { type ComponentRef, useCallback, useReducer, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { clock } from '#/core/clock';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SnapStrip } from '../lists/SnapStrip';
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   shade: {
     position: 'absolute',
     width: WIDTH,
-    height: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + 24,
+    height: HEIGHT_HEADER + 24,
     pointerEvents: 'none',
   },
   controls: { position: 'absolute', left: 10, bottom: 24, flexDirection: 'row', gap: 20 },

@@ -2,7 +2,7 @@ import type { Id } from '#/api/catalogue/Id';
 
 export type MediaType = { type: Id; type_text: string };
 
-export type MediaItem = {
+type MediaItem = {
   id?: Id | null;
   article_id?: Id | null;
   /** One of its set's types. */

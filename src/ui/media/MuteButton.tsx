@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
 import { Touchable } from '../Touchable';
-import { radii } from '../theme';
+import { colors, radii } from '../theme';
 
 type Props = { muted: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radii.pill,
-    backgroundColor: '#00000080',
+    backgroundColor: colors.veil,
   },
   icon: { width: 16, height: 16 },
 });

@@ -19,7 +19,8 @@ type Props = {
 const MOST = 3;
 const CHIPS_WIDTH = 160;
 const CHOSEN_LEFT = 40;
-const FADE = ['#00000099', '#00000000'] as const;
+/** Opaque at its edge, so that a chip that goes on there has vanished where 相册 begins. */
+const FADE = [colors.title, `${colors.title}00`] as const;
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     height: 22,
     borderRadius: radii.pill,
     overflow: 'hidden',
-    backgroundColor: '#00000080',
+    backgroundColor: `${colors.title}D9`,
   },
   chips: { flex: 1 },
   chip: { justifyContent: 'center', paddingHorizontal: 10, borderRadius: radii.pill },

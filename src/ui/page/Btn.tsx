@@ -3,6 +3,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { MAJORUS_COLOR, WIDTH } from '#/core/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
+import { colors } from '../theme';
 
 /** `style` acts on the button and on its label: a colour or a width is the same for both. */
 export type BtnProps = Omit<ComponentProps<typeof Touchable>, 'style' | 'children'> & {
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
-  label: { fontSize: 16, lineHeight: 40, color: 'white', textAlign: 'center' },
+  label: { fontSize: 16, lineHeight: 40, color: colors.white, textAlign: 'center' },
 });

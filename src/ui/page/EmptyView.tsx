@@ -7,12 +7,17 @@ import { colors } from '../theme';
 
 const PICTURE = { uri: contentUrl('/harmony/empty_new.png') };
 
-type Props = { title?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type Props = {
+  title?: string;
+  pictureWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
-export function EmptyView({ title, style, children }: Props) {
+export function EmptyView({ title, pictureWidth = 260, style, children }: Props) {
   return (
     <View style={[styles.area, style]}>
-      <CacheImage source={PICTURE} style={styles.picture} />
+      <CacheImage source={PICTURE} style={{ width: pictureWidth, height: pictureWidth * 0.64 }} />
       {title && <Text style={styles.title}>{title}</Text>}
       {children}
     </View>
@@ -27,6 +32,5 @@ const styles = StyleSheet.create({
     paddingBottom: 60,
     backgroundColor: colors.white,
   },
-  picture: { width: 260, height: 166.4 },
   title: { marginTop: 12, fontSize: 14, lineHeight: 20, color: colors.faint },
 });

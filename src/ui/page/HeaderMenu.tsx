@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { events } from '#/core/events';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20 } from '#/core/layout';
 import { openTab } from '#/navigation/openTab';
 import { House, type Icon, Share2 } from '../icons';
 import { Layer } from '../layers/Layer';
@@ -70,7 +70,7 @@ const Row = ({ Icon, label, onPress }: RowProps) => (
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    top: HEIGHT_NAVBAR + HEIGHT_STATUSBAR,
+    top: HEIGHT_HEADER,
     right: PD_20,
     width: 117,
     height: 92,

@@ -108,7 +108,11 @@ export function HeaderV2({
       )}
       <Text
         numberOfLines={1}
-        style={[styles.title, left && styles.titleLeft, { color: isDark ? '#020E19' : '#fff' }]}
+        style={[
+          styles.title,
+          left && styles.titleLeft,
+          { color: isDark ? '#020E19' : colors.white },
+        ]}
       >
         {title}
       </Text>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
@@ -30,7 +30,7 @@ export function LoadingView({ loadingStatus, onRefresh, failureTop, children }: 
   }
   return (
     <View style={styles.frame}>
-      <LoadFailure top={failureTop ?? HEIGHT_NAVBAR + HEIGHT_STATUSBAR + 160}>
+      <LoadFailure top={failureTop ?? HEIGHT_HEADER + 160}>
         <RefreshButton onPress={onRefresh} />
       </LoadFailure>
     </View>

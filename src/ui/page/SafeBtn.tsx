@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '#/ui/theme';
 import { Btn, type BtnProps } from './Btn';
 import { ShadowTop } from './ShadowTop';
 
@@ -16,6 +17,6 @@ export function SafeBtn(props: BtnProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: 'white' },
+  bar: { backgroundColor: colors.white },
   row: { height: 60, paddingHorizontal: 20, justifyContent: 'center' },
 });

@@ -35,7 +35,7 @@ export function useScreenRecords(
       postAnalyticsData({
         ...source,
         type,
-        browsing_time: Math.trunc((clock.now() - shownAt) / 1000),
+        browsing_time: clock.secondsSince(shownAt),
       });
     const stop = events.on('screenshot', () => screenshots && record(EventTypes.ScreenshotEvent));
     return () => {

@@ -32,7 +32,7 @@ export function useVisit(
     const openedAt = clock.now();
     post({ type: EventTypes.PageEvent });
     return () => {
-      const browsing_time = Math.floor((clock.now() - openedAt) / 1000);
+      const browsing_time = clock.secondsSince(openedAt);
       if (ending === 'back') post({ button_id: ClickTypes.BackBtn });
       if (ending === 'stay') post({ type: EventTypes.ScrollEvent, browsing_time });
     };

@@ -1,11 +1,12 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { colors } from '#/ui/theme';
 
 /** What the app's drawings share: soft ground, a disc of sky behind the subject, and sparks. */
 export const TINTS = {
   pale: '#EEF4FF',
   light: '#D9E6FF',
   mid: '#A9C6FF',
-  deep: '#2372FF',
+  deep: colors.brand,
 } as const;
 
 export function PictureGround({ width, floor }: { width: number; floor: number }) {

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
-import { BaseStyle, HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { BaseStyle, HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/layout';
 import { ChevronUp } from '../icons';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';
@@ -114,7 +114,7 @@ const Tab = ({ name, isCurrent, onPress }: TabProps) => (
   </Touchable>
 );
 
-const top = HEIGHT_NAVBAR + HEIGHT_STATUSBAR;
+const top = HEIGHT_HEADER;
 
 const styles = StyleSheet.create({
   bar: {
@@ -130,14 +130,14 @@ const styles = StyleSheet.create({
   strip: { gap: 20, paddingLeft: 14, paddingRight: 14 + HIGH },
   tab: { height: HIGH, justifyContent: 'center', alignItems: 'center' },
   tabText: { fontWeight: '400', color: GREY },
-  current: { fontWeight: '600', color: '#2372FF' },
+  current: { fontWeight: '600', color: colors.brand },
   marker: {
     position: 'absolute',
     bottom: 4,
     width: 16,
     height: 10,
     borderBottomWidth: 3,
-    borderColor: '#2372FF',
+    borderColor: colors.brand,
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
   },
@@ -181,5 +181,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#F8F8F8',
   },
-  cellText: { color: '#262626' },
+  cellText: { color: colors.title },
 });

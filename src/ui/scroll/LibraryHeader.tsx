@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/layout';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { HeaderButton } from '../page/HeaderButton';
 import { HeaderIcon } from '../page/HeaderIcon';
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     zIndex: 120,
     flexDirection: 'row',
     alignItems: 'center',
-    height: HEIGHT_STATUSBAR + HEIGHT_NAVBAR,
+    height: HEIGHT_HEADER,
     paddingTop: HEIGHT_STATUSBAR,
     paddingHorizontal: adaptW(12),
     pointerEvents: 'box-none',

@@ -3,6 +3,7 @@ import { type LibraryHeaderSizes, libraryHeaderAt, libraryLayout } from './libra
 /** A phone as wide as the designs, with a system bar of 20 points. */
 jest.mock('#/core/layout', () => ({
   adaptW: (size: number) => size,
+  HEIGHT_HEADER: 64,
   HEIGHT_NAVBAR: 44,
   HEIGHT_STATUSBAR: 20,
   PD_20: 20,

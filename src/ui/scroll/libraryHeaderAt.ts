@@ -1,5 +1,5 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
-import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20 } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20 } from '#/core/layout';
 
 /** In which the libraries' headers differ. */
 export type LibraryHeaderSizes = {
@@ -16,11 +16,13 @@ const HIGH = adaptW(36);
 const LOW = adaptW(32);
 const GAPS = { left: [PD_20, adaptW(34), adaptW(44)], right: [PD_20, adaptW(104), adaptW(94)] };
 
-/** The lower edge of the navigation bar. */
-const BAR = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
-const SEARCH_TOPS = [BAR + adaptW(10), BAR, HEIGHT_STATUSBAR + (HEIGHT_NAVBAR - LOW) / 2];
+const SEARCH_TOPS = [
+  HEIGHT_HEADER + adaptW(10),
+  HEIGHT_HEADER,
+  HEIGHT_STATUSBAR + (HEIGHT_NAVBAR - LOW) / 2,
+];
 /** How high the header is above its filter bar while the list is at its top. */
-const EXPANDED = BAR + adaptW(58);
+const EXPANDED = HEIGHT_HEADER + adaptW(58);
 
 /** What stays where it is. */
 export const libraryLayout = ({ filterHeight, end }: LibraryHeaderSizes) => ({
@@ -28,7 +30,7 @@ export const libraryLayout = ({ filterHeight, end }: LibraryHeaderSizes) => ({
   /** The room that the list leaves at its top. */
   listTop: EXPANDED + filterHeight,
   /** Under the filter bar of the small header: here drop-down panels begin. */
-  dropDownTop: BAR + filterHeight,
+  dropDownTop: HEIGHT_HEADER + filterHeight,
   /** From this offset on the header counts as small. */
   smallFrom: Math.max(adaptW(58), end),
 });
@@ -52,6 +54,6 @@ export function libraryHeaderAt(y: number, { filterGap, end }: LibraryHeaderSize
       left: along(steps, GAPS.left),
       right: along(steps, GAPS.right),
     },
-    filterTop: along(steps, [EXPANDED, BAR + LOW + filterGap, BAR]),
+    filterTop: along(steps, [EXPANDED, HEIGHT_HEADER + LOW + filterGap, HEIGHT_HEADER]),
   };
 }

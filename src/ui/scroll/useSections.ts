@@ -4,14 +4,14 @@ import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '#/core/clock';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/layout';
 import { readingProgress } from './readingProgress';
 import type { Scroller } from './ScrollPhases';
 import { fitToEnd, sectionAt, sectionBands } from './sectionBands';
 import { useSectionPlaces } from './useSectionPlaces';
 
 /** Header and section tabs cover this much of the page, and leave ten points free. */
-const COVERED = 50 + HEIGHT_NAVBAR + HEIGHT_STATUSBAR;
+const COVERED = 50 + HEIGHT_HEADER;
 const LAYOUT_RESTS = 50;
 /** A jump that the page makes by itself waits until the layout has been still for so long. */
 const JUMP_WAITS = 400;

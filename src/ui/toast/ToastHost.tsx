@@ -6,6 +6,7 @@ import { NativeToast, type ShownToast } from '#/core/NativeToast';
 import { loadingToast } from '#/core/toast';
 import { CircleAlert, CircleCheck, CircleX } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { ToastCard } from './ToastCard';
 
 const ICONS = { info: CircleAlert, done: CircleCheck, error: CircleX };
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
-  text: { color: 'white', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { color: colors.white, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: CONTROL_BAR_HEIGHT,
     paddingHorizontal: 4,
-    backgroundColor: '#00000080',
+    backgroundColor: colors.veil,
   },
   button: { minWidth: 40, height: '100%', justifyContent: 'center', alignItems: 'center' },
   time: { fontSize: 12, fontVariant: ['tabular-nums'], color: colors.white },

@@ -20,7 +20,7 @@ export function SpeedSelect({ speed, onSelect, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panel: { width: 125, backgroundColor: '#00000080' },
+  panel: { width: 125, backgroundColor: colors.veil },
   row: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   label: { fontSize: 14, color: colors.white },
   chosen: { fontWeight: '600', color: '#7CC4FF' },

@@ -10,7 +10,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentUrl } from '#/core/contentUrl';
 import { formatUrl } from '#/core/formatUrl';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, WIDTH } from '#/core/layout';
 import { IS_ANDROID } from '#/core/platform';
 import { useBackPress } from '../layers/useBackPress';
 import { HeaderIcon } from '../page/HeaderIcon';
@@ -204,7 +204,7 @@ export function VideoPlayer({
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    top: HEIGHT_NAVBAR + HEIGHT_STATUSBAR,
+    top: HEIGHT_HEADER,
     zIndex: 20,
     width: '100%',
     backgroundColor: 'black',

@@ -38,7 +38,7 @@ export function LanguageCell({ column, row }: CellProps) {
       )}
       {!!segment.segment_desc && (
         <LinearGradient
-          colors={['#E9EFF6', '#F6F8FB', '#FFFFFF']}
+          colors={['#E9EFF6', '#F6F8FB', colors.white]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={[styles.strip, { width: isStill ? 110 : 120 }, index > 0 && styles.later]}

@@ -75,7 +75,7 @@ export const FormFace = observer(function FormFace({ form, dialogs, isSending, o
             <SchoolField
               field={school}
               boxHeight={BOX_HEIGHT}
-              inputStyle={fieldStyles.field}
+              inputStyle={[fieldStyles.field, fieldStyles.text]}
               onType={(name) => form.type('schoolName', name)}
               onPick={form.pickSchool}
             >
@@ -109,7 +109,7 @@ export const FormFace = observer(function FormFace({ form, dialogs, isSending, o
                 placeholder={GPA_PLACEHOLDER}
                 placeholderTextColor={colors.faint}
                 allowFontScaling={false}
-                style={[fieldStyles.field, fieldStyles.text]}
+                style={[fieldStyles.field, fieldStyles.text, styles.noArrow]}
               />
             )}
           </FormRow>
@@ -138,6 +138,7 @@ export const FormFace = observer(function FormFace({ form, dialogs, isSending, o
 });
 
 const styles = StyleSheet.create({
+  noArrow: { paddingRight: 0 },
   content: { padding: PD_14, paddingTop: 0 },
   banner: {
     marginBottom: -radii.l,

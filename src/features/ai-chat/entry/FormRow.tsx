@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { adaptW } from '#/core/layout';
 import { ChevronDown } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -54,7 +55,7 @@ export const fieldStyles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  text: { fontSize: 14, color: colors.title },
+  text: { fontSize: Math.min(14, adaptW(14)), color: colors.title },
   // Android scrolls nothing that lies outside its parents, so they reach around it without taking more room.
   aroundBox: {
     paddingBottom: BOX_HEIGHT + 4,

@@ -34,7 +34,7 @@ export const AiPickSchoolV2Result = observer(function AiPickSchoolV2Result({
 
   return (
     <View style={styles.page}>
-      <LinearGradient colors={['#CFE0FF', '#EAF1FF']} style={styles.sky} />
+      <LinearGradient colors={['#CFE0FF', colors.brandSoft]} style={styles.sky} />
       <GroupingBar active={activeTab} onPress={result.handleChangeactiveTab} />
       <LevelTabs
         active={store.activeCate}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/layout';
 import { withoutNulls } from '#/core/withoutNulls';
 import { AiMajor } from '#/filters/listFilterTables';
 import { AreaSchoolSelect } from '#/filters/report/AreaSchoolSelect';
@@ -22,7 +22,7 @@ const SORTS = [
 ] as const;
 
 /** The lower edge of the filter bar. */
-const PANEL_TOP = HEIGHT_STATUSBAR + HEIGHT_NAVBAR + adaptW(109);
+const PANEL_TOP = HEIGHT_HEADER + adaptW(109);
 
 export const ResultFilterBar = observer(function ResultFilterBar({ result }: { result: Result }) {
   const { isLayoutB, store } = result;

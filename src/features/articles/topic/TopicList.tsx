@@ -8,7 +8,7 @@ import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
 import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
 import { FloatingFilters } from '#/filters/host/FloatingFilters';
@@ -23,7 +23,7 @@ import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { colors, radii } from '#/ui/theme';
 import type { FeatureTopicStore, TopicRow } from './FeatureTopicStore';
 import { MajorItemV2 } from './MajorItemV2';
-import { bannerEnd, HEADER, TopicBanner } from './TopicBanner';
+import { bannerEnd, TopicBanner } from './TopicBanner';
 import type { Banner } from './useTopic';
 
 type Props = {
@@ -47,7 +47,7 @@ export const TopicList = observer(function TopicList({
 }: Props) {
   const { kind, list, filter, tables, topicId } = store;
   const anchor = bannerEnd(banner);
-  const pinnedAt = anchor - HEADER;
+  const pinnedAt = anchor - HEIGHT_HEADER;
 
   const scroller = useRef<FlatList>(null);
   const pin = (animated: boolean) =>
@@ -120,7 +120,7 @@ export const TopicList = observer(function TopicList({
           labels={filter.tabNames}
           scrollY={scrollY}
           top={anchor}
-          pinnedTop={HEADER}
+          pinnedTop={HEIGHT_HEADER}
           squareFrom={pinnedAt - 6}
         />
       )}

@@ -8,6 +8,7 @@ import { useModalLock } from '#/ui/layers/useModalLock';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { CalendarPicture } from '../CalendarPicture';
 import { ChoiceButtons } from '../ChoiceButtons';
 import type { CalendarEventType } from '../records';
@@ -24,9 +25,11 @@ export function FollowTypesModal({ layer, options, title = '添加专业相关�
   const { isOpen, value: question, close } = layer;
   useModalLock('follow-types', isOpen);
   const [edit, setEdit] = useState<{ question: TypesQuestion; selection: string }>();
+  // The student may have cancelled and opened another programme's while the answer was on its way.
+  const closeFor = useLasting((asked: TypesQuestion) => asked === question && close());
   const { submit } = useSubmit(async (_leave, asked: TypesQuestion, chosen: string) => {
     await saveSelection(asked, chosen);
-    close();
+    closeFor(asked);
   });
   if (!question) return null;
   const selection = edit?.question === question ? edit.selection : firstSelection(question);

@@ -16,6 +16,7 @@ import {
   type AddedMajor,
   changeForm,
   EMPTY_FORM,
+  matchingProgrammes,
   type Programme,
   readForm,
   type School,
@@ -68,7 +69,8 @@ function Form({ layer, onConfirm }: Props) {
     const request = api.addCalendarFollow({ type: PROGRAMME_TYPES, major_id: added.major_id });
     if (!(await isAccepted(request, '添加关注成功'))) return;
     onConfirm(added);
-    layer.close();
+    // Without its fields this form is gone, and the sheet may show another one by now.
+    if (programmeField.current) layer.close();
   });
 
   return (
@@ -88,7 +90,7 @@ function Form({ layer, onConfirm }: Props) {
         place={1}
         label="专业方向"
         text={form.majorName}
-        rows={form.programmes.filter(({ major_cname }) => major_cname.includes(form.majorName))}
+        rows={matchingProgrammes(form)}
         nameOf={(programme) => programme.major_cname}
         emptyText="暂未收录此专业"
         opensOnFocus

@@ -1,4 +1,4 @@
-import { type ComponentRef, type RefObject, useState } from 'react';
+import { type ComponentRef, type ReactNode, type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { keepsFocus } from '#/ui/page/keepsFocus';
 import { Touchable } from '#/ui/Touchable';
@@ -16,7 +16,7 @@ type Props<Row> = {
   label: string;
   text: string;
   rows: readonly Row[];
-  nameOf: (row: Row) => string;
+  nameOf: (row: Row) => ReactNode;
   emptyText: string;
   opensOnFocus?: boolean;
   onType: (text: string) => void;

@@ -1,4 +1,4 @@
-import { changeForm, EMPTY_FORM, readForm } from './majorForm';
+import { changeForm, EMPTY_FORM, matchingProgrammes, readForm } from './majorForm';
 
 type Change = Parameters<typeof changeForm>[1];
 
@@ -21,6 +21,11 @@ test.each<[Change, object]>([
   [OTHER_SCHOOL, { problem: '请先选择专业' }],
 ])('after both picks and %j, 确定 finds %j', (change, result) => {
   expect(readForm(after(change))).toEqual(result);
+});
+
+test('a programme without a name is not offered', () => {
+  const form = after({ kind: 'programmes', programmes: [{ id: 6, major_cname: null }, FINANCE] });
+  expect(matchingProgrammes(form)).toEqual([FINANCE]);
 });
 
 test('another school never lists the programmes of the last one', () => {

@@ -1,5 +1,5 @@
-export type School = { id: number; univ_name: string };
-export type Programme = { id: number; major_cname: string };
+export type School = { id: number; univ_name?: string | null };
+export type Programme = { id: number; major_cname?: string | null };
 
 export type MajorForm = {
   univName: string;
@@ -25,15 +25,18 @@ export function changeForm(form: MajorForm, change: Change): MajorForm {
       return { ...form, univName: change.text, univId: hasDeleted ? undefined : form.univId };
     }
     case 'pickSchool':
-      return { ...EMPTY_FORM, univName: change.school.univ_name, univId: change.school.id };
+      return { ...EMPTY_FORM, univName: change.school.univ_name ?? '', univId: change.school.id };
     case 'programmes':
       return { ...form, programmes: change.programmes };
     case 'typeProgramme':
       return { ...form, majorName: change.text };
     case 'pickProgramme':
-      return { ...form, majorName: change.programme.major_cname, picked: change.programme };
+      return { ...form, majorName: change.programme.major_cname ?? '', picked: change.programme };
   }
 }
+
+export const matchingProgrammes = ({ programmes, majorName }: MajorForm) =>
+  programmes.filter(({ major_cname }) => major_cname?.includes(majorName));
 
 export type AddedMajor = { major_id: number; univ_id: number };
 
@@ -44,6 +47,6 @@ export function readForm({
   majorName,
 }: MajorForm): AddedMajor | { problem: string } {
   if (univId === undefined) return { problem: '请先选择学校' };
-  if (picked?.major_cname !== majorName) return { problem: '请先选择专业' };
+  if (!picked || picked.major_cname !== majorName) return { problem: '请先选择专业' };
   return { major_id: picked.id, univ_id: univId };
 }

@@ -4,7 +4,7 @@ import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import type { CaseRecord } from '#/cards/records';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20, WIDTH } from '#/core/layout';
 import { withoutNulls } from '#/core/withoutNulls';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   header: { position: 'absolute', top: 0 },
   heading: {
-    paddingTop: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + 20,
+    paddingTop: HEIGHT_HEADER + 20,
     overflow: 'hidden',
     backgroundColor: colors.brand,
   },

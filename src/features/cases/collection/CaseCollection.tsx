@@ -5,7 +5,7 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import { PageNames } from '#/api/analytics';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, PD_20, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14, PD_20, WIDTH } from '#/core/layout';
 import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
 import { FloatingFilters } from '#/filters/host/FloatingFilters';
 import { useFilterHost } from '#/filters/host/useFilterHost';
@@ -29,10 +29,9 @@ declare module '#/navigation/screenProps' {
   }
 }
 
-const HEADER = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 /** The offset at which the cover has gone under the header. */
 const PINNED_AT = 100;
-const COVER = HEADER + PINNED_AT;
+const COVER = HEIGHT_HEADER + PINNED_AT;
 /** From a tap on a title until its panel opens: time for the bar to reach the header. */
 const PANEL_DELAY = 500;
 
@@ -118,7 +117,7 @@ const Collection = observer(function Collection({ id }: { id: string }) {
       />
       <BottomSafeSpacer />
       {hasFilters && (
-        <FloatingFilters host={host} scrollY={scrollY} top={COVER} pinnedTop={HEADER} />
+        <FloatingFilters host={host} scrollY={scrollY} top={COVER} pinnedTop={HEIGHT_HEADER} />
       )}
       <HeaderV2
         left
@@ -148,7 +147,7 @@ const styles = StyleSheet.create({
     height: COVER + radii.m,
     marginBottom: -radii.m,
     gap: 6,
-    paddingTop: HEADER + 12,
+    paddingTop: HEIGHT_HEADER + 12,
     paddingHorizontal: PD_20,
     backgroundColor: colors.brand,
   },

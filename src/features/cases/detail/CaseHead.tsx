@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/layout';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { Layers } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -51,7 +51,7 @@ export function CaseHead(props: SectionProps) {
 
 const styles = StyleSheet.create({
   top: {
-    paddingTop: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + 8,
+    paddingTop: HEIGHT_HEADER + 8,
     borderTopLeftRadius: 0,
     borderTopRightRadius: 0,
   },

@@ -54,7 +54,7 @@ export const ImageCaseModal = observer(function ImageCaseModal(props: { children
 });
 
 const styles = StyleSheet.create({
-  viewer: { position: 'absolute', inset: 0, zIndex: 99, backgroundColor: '#262626' },
+  viewer: { position: 'absolute', inset: 0, zIndex: 99, backgroundColor: colors.title },
   header: { paddingTop: HEIGHT_STATUSBAR, backgroundColor: 'black' },
   title: {
     fontSize: 18,

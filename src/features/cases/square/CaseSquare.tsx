@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/events';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { type CaseSquareParams, RECOMMEND, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -83,11 +83,7 @@ export const CaseSquare = observer(function CaseSquare({ route }: ScreenProps<'s
     <View ref={targets.screen} collapsable={false} style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <View style={styles.backdrop}>
-        <SizedPicture
-          source={art('page_sticky_bg')}
-          width={WIDTH}
-          height={HEIGHT_STATUSBAR + HEIGHT_NAVBAR}
-        />
+        <SizedPicture source={art('page_sticky_bg')} width={WIDTH} height={HEIGHT_HEADER} />
         <SizedPicture source={art('page_half_bg')} width={WIDTH} height={540 - HEIGHT_STATUSBAR} />
       </View>
       <TitleBar post={post} />

@@ -30,7 +30,7 @@ export function usePickerRecords(ids: string, names: readonly string[], firstPag
 
   const post: typeof kit.postAnalyticsData = (event) => {
     if (event?.type === EventTypes.ScrollEvent || event?.type === EventTypes.ScreenshotEvent) {
-      const browsing_time = Math.trunc((clock.now() - focusedAt.current) / 1000);
+      const browsing_time = clock.secondsSince(focusedAt.current);
       kit.setCurrentRef({ ...pages[described.current], browsing_time });
     }
     kit.postAnalyticsData(event);

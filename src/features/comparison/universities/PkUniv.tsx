@@ -67,7 +67,7 @@ const Comparison = observer(function Comparison({ first }: { first: Pick }) {
     postAnalyticsData({ button_id: ClickTypes.AddUniv });
   };
   const onConfirm = (next: Pair) => {
-    const browsing_time = Math.floor((clock.now() - startedAt.current) / 1000);
+    const browsing_time = clock.secondsSince(startedAt.current);
     postAnalyticsData({ module_name: '对比时常', browsing_time, related_id: ids });
     setPair(next);
   };

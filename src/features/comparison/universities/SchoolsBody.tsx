@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { formatDate } from '#/core/formatDate';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/layout';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { UnivPkItem } from './records';
 import { SchoolSections } from './SchoolSections';
 import { SectionMenu } from './SectionMenu';
-import { BARS, menuOf, type Section } from './sections';
+import { menuOf, type Section } from './sections';
 import { CompactCard, TopCard } from './TopCard';
 import { useSectionSpy } from './useSectionSpy';
 
@@ -79,7 +79,7 @@ export function SchoolsBody({
 const styles = StyleSheet.create({
   compact: { position: 'absolute', top: 0, left: 0, right: 0 },
   disclaimer: {
-    minHeight: Math.max(50, HEIGHT - 2 * BARS - 90 - LAST_SECTION),
+    minHeight: Math.max(50, HEIGHT - 2 * HEIGHT_HEADER - 90 - LAST_SECTION),
     paddingHorizontal: PD_14,
     fontSize: 10,
     lineHeight: 15,

@@ -1,4 +1,4 @@
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/layout';
 import type { UnivPkItem } from './records';
 
 export const BASICS = { id: 0, name: '基本信息' };
@@ -7,8 +7,6 @@ export const TREND = { id: 2, name: 'QS排名趋势' };
 export const SCORES = { id: 3, name: 'QS排名指标' };
 
 export type Section = typeof BASICS;
-
-export const BARS = HEIGHT_NAVBAR + HEIGHT_STATUSBAR;
 
 export const hasCosts = (records: readonly UnivPkItem[]) =>
   records.some(
@@ -30,8 +28,8 @@ export function sectionAt(
   const topOf = ({ id }: Section) => places.get(id)?.top ?? Number.NaN;
   return menu.find((section, index) => {
     const next = menu[index + 1];
-    const lower = index === 0 ? 0 : topOf(section) - BARS - 34;
-    const upper = next ? topOf(next) - BARS - 123 : Number.POSITIVE_INFINITY;
+    const lower = index === 0 ? 0 : topOf(section) - HEIGHT_HEADER - 34;
+    const upper = next ? topOf(next) - HEIGHT_HEADER - 123 : Number.POSITIVE_INFINITY;
     return lower <= y && y < upper;
   });
 }

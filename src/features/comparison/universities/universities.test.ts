@@ -1,8 +1,9 @@
+import { HEIGHT_HEADER } from '#/core/layout';
 import { miniProgramAddress } from '../miniProgramAddress';
 import { detailAddress, rankingAddress, typedIdsOfPair, withPick } from './pair';
 import { rankChart } from './rankChart';
 import type { Pair } from './records';
-import { BARS, menuOf, sectionAt } from './sections';
+import { menuOf, sectionAt } from './sections';
 
 const ABROAD = { id: 12, type: 1, univ: 12, ranklibid: 7 };
 const AT_HOME = { id: 345, type: 2, college_id: 345, ranklibid: 7 };
@@ -25,7 +26,9 @@ test.each([
 
 test('without costs the mark goes from the basics straight to the trend', () => {
   const menu = menuOf([{ ...AT_HOME, room_fee_text: { fee: '' } }]);
-  const places = new Map([200, 9999, 600, 1000].map((top, id) => [id, { top: top + BARS }]));
+  const places = new Map(
+    [200, 9999, 600, 1000].map((top, id) => [id, { top: top + HEIGHT_HEADER }]),
+  );
   const marks = [0, 476, 477, 565, 566, 966].map((y) => sectionAt(y, menu, places)?.id);
   expect(marks).toEqual([0, 0, undefined, undefined, 2, 3]);
   expect(menuOf([AT_HOME, { ...ABROAD, living_fee_text: { fee: '6' } }])).toHaveLength(4);

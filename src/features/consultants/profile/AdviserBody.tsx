@@ -6,13 +6,12 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { clock } from '#/core/clock';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER } from '#/core/layout';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
-import { BAR_HEIGHT } from '../FadingBar';
 import { AdviserArticleItem } from './AdviserArticleItem';
 import { AdviserTabBar } from './AdviserTabBar';
 import { CaseItem } from './CaseItem';
@@ -35,7 +34,7 @@ const NEAR_END = 60;
 const PULL_TO_LEAVE = -60;
 const PAGE_TURNS = 300;
 /** Even under an empty tab the bar can be scrolled up to its pin. */
-const LEAST_PAGE = HEIGHT - BAR_HEIGHT - 60;
+const LEAST_PAGE = HEIGHT - HEIGHT_HEADER - 60;
 
 /** The scrolling part of a consultant's page. */
 export function AdviserBody({ tabs, scrollY, onCase, onArticle, children }: Props) {
@@ -67,8 +66,8 @@ export function AdviserBody({ tabs, scrollY, onCase, onArticle, children }: Prop
   // Under another screen browsers report no height at all, and the place in the list would be lost.
   const measureTop = (height: number) => {
     if (height === 0) return;
-    sizes.current.pinAt = height - BAR_HEIGHT;
-    setPinAt(height - BAR_HEIGHT);
+    sizes.current.pinAt = height - HEIGHT_HEADER;
+    setPinAt(height - HEIGHT_HEADER);
   };
   const measurePage = (tab: number) => (height: number) => {
     if (height > 0) setPages((before) => before.map((old, at) => (at === tab ? height : old)));

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { AdviserProfile } from '#/cards/records';
-import { PD_20 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20 } from '#/core/layout';
 import { stores } from '#/core/stores';
 import { ChevronRight } from '#/ui/icons';
 import { Picture } from '#/ui/pictures/Picture';
@@ -10,7 +10,6 @@ import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Avatar } from '../Avatar';
 import { artwork } from '../artwork';
-import { BAR_HEIGHT } from '../FadingBar';
 import { NIGHT } from '../night';
 import { gradeOf } from './profileTexts';
 
@@ -71,7 +70,7 @@ export function ProfileBlock({ profile, onHonours }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingTop: BAR_HEIGHT + 8, paddingBottom: 18, backgroundColor: NIGHT },
+  block: { paddingTop: HEIGHT_HEADER + 8, paddingBottom: 18, backgroundColor: NIGHT },
   person: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: PD_20 },
   texts: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,6 +1,7 @@
 import { useReducer } from 'react';
 import { View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
+import { api } from '#/api/catalogue';
 import { watchSession } from '#/core/inThisSession';
 import { createAdaptiveStyleSheet } from '#/core/layout';
 import { stores } from '#/core/stores';
@@ -9,11 +10,13 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { LoadingView } from '#/ui/page/LoadingView';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Picture } from '#/ui/pictures/Picture';
 import { CostPage } from '../CostPage';
 import { CostPicture } from '../CostPicture';
 import { CREATION_FAILED, createReport } from '../createReport';
+import { listIn } from '../listIn';
 import type { ExpenseCountry } from '../records';
 import { useCostRecords } from '../useCostRecords';
 import { WarmButton } from '../WarmButton';
@@ -22,11 +25,17 @@ import { type CostOption, costQuestions } from './costQuestions';
 import { Options } from './Options';
 import { QuestionCard, QuestionTitle } from './QuestionCard';
 import { answerOf, choose, reportAddress, UNANSWERED } from './questionnaire';
-import { useCountries } from './useCountries';
 import { useQuestionScroll } from './useQuestionScroll';
 
 export function CostCalculator({ route }: ScreenProps<'costcalculator'>) {
-  const { countries, status, load } = useCountries();
+  const {
+    data: countries,
+    status,
+    reload,
+  } = useAnswer('all', () => api.getExpenseCityList<ExpenseCountry[]>(), {
+    spinsAgain: true,
+    onFail: toast.error,
+  });
   const record = useCostRecords(route.params.pageId);
   const scroll = useQuestionScroll();
   const whenOnTop = useWhenOnTop();
@@ -71,10 +80,10 @@ export function CostCalculator({ route }: ScreenProps<'costcalculator'>) {
         <QuestionCard number={1} isLong={hasCities}>
           <QuestionTitle picture="header-title-1" words="想去哪里留学？" />
           <View style={status !== 'success' && styles.standIn}>
-            <LoadingView loadingStatus={status} failureTop={0} onRefresh={load}>
+            <LoadingView loadingStatus={status} failureTop={0} onRefresh={reload}>
               <Options
                 columns={2}
-                options={countries.map((country) => ({
+                options={listIn(countries).map((country) => ({
                   key: country.id,
                   label: country.name ?? '',
                   icon: country.country_logo ? (

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { clock } from '#/core/clock';
-import { adaptW } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER } from '#/core/layout';
 import { topOf } from '#/ui/scroll/topOf';
-import { type PageScroller, TOP_BAR } from '../CostPage';
+import type { PageScroller } from '../CostPage';
 import { AutoScroll } from './AutoScroll';
 
-const ROOM_ABOVE = TOP_BAR + adaptW(6);
+const ROOM_ABOVE = HEIGHT_HEADER + adaptW(6);
 
 /** Scrolls the questionnaire to its blocks, each known by a key. */
 export function useQuestionScroll() {

@@ -1,15 +1,14 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/layout';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
-import { TOP_BAR } from '../CostPage';
 import { palette } from '../palette';
 import { TITLE_HEIGHT } from './BudgetCard';
 import { FOOTER_HEIGHT } from './ReportFooter';
 
-const UNDER_BUTTONS = TOP_BAR + adaptW(70 + TITLE_HEIGHT);
+const UNDER_BUTTONS = HEIGHT_HEADER + adaptW(70 + TITLE_HEIGHT);
 /** No mask lies over the buttons, so that one filter leads straight to the other. */
 const BUTTON_BAND = adaptW(30);
 
@@ -29,7 +28,7 @@ type Props = {
 };
 
 export function FilterDropdown({ columns, right, scrollOffset, onClose }: Props) {
-  const top = Math.max(TOP_BAR, UNDER_BUTTONS - scrollOffset);
+  const top = Math.max(HEIGHT_HEADER, UNDER_BUTTONS - scrollOffset);
   const bottom = useSafeAreaInsets().bottom + adaptW(FOOTER_HEIGHT + 8);
   useBackPress(() => {
     onClose();

@@ -43,7 +43,7 @@ export const Follow = observer(function Follow(props: FollowProps) {
   useFocusEffect(
     useCallback(() => {
       const shownAt = clock.now();
-      const seconds = () => Math.trunc((clock.now() - shownAt) / 1000);
+      const seconds = () => clock.secondsSince(shownAt);
       const stopHearing = events.on('screenshot', () =>
         post({ type: EventTypes.ScreenshotEvent, browsing_time: seconds() }),
       );

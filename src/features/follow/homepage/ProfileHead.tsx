@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginTop: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + 56,
+    marginTop: HEIGHT_HEADER + 56,
     marginBottom: 22,
     marginHorizontal: PD_14,
   },

@@ -20,7 +20,7 @@ import { MasonryWindow } from './MasonryWindow';
 export type MasonryHandle = { scrollToOffset(offset: number, animated?: boolean): void };
 
 /** A card in view, and its place in the data. */
-export type VisibleCard<Item> = { item: Item; index: number };
+type VisibleCard<Item> = { item: Item; index: number };
 
 type Props<Item> = {
   ref?: Ref<MasonryHandle>;

@@ -103,7 +103,7 @@ export function useHomeRecords({ scroll, follow: { postAnalyticsData } }: Option
 /** Records screenshots until the reading ends, which the answer does. */
 function startReading(record: (type: number, browsing_time: number) => void): () => void {
   const start = clock.now();
-  const send = (type: number) => record(type, Math.floor((clock.now() - start) / 1000));
+  const send = (type: number) => record(type, clock.secondsSince(start));
   const stopHearing = events.on('screenshot', () => send(EventTypes.ScreenshotEvent));
   return () => {
     stopHearing();

@@ -3,6 +3,7 @@ import { createAdaptiveStyleSheet } from '#/core/layout';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Art, Backdrop } from '../page/Art';
 import { tints } from '../page/tints';
@@ -28,11 +29,11 @@ export const TalkItem = memo(function TalkItem({ item }: { item: YasiTalk }) {
       </PlainView>
       <PlainView style={styles.line}>
         <Art name="talk_icon11.png" size={14} />
-        <PlainText
+        <Text
           style={[styles.small, styles.students]}
-        >{` 近期${item.answer_user ?? 0}人练习过`}</PlainText>
+        >{` 近期${item.answer_user ?? 0}人练习过`}</Text>
         <Art name="talk_icon22.png" size={14} />
-        <PlainText style={styles.small}>{` ${item.answer_total ?? 0}条录音`}</PlainText>
+        <Text style={styles.small}>{` ${item.answer_total ?? 0}条录音`}</Text>
       </PlainView>
       <PlainView style={styles.line}>
         <ProgressLine value={item.topic_count > 0 ? answered / item.topic_count : 0} />

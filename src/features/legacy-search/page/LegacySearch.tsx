@@ -29,7 +29,7 @@ const HOME_UNIVERSITY = 2;
 
 async function suggest(text: string) {
   const { code, data } = await api.getSearchSuggest<Suggestion[]>(text);
-  return code === 0 ? (data ?? []) : null;
+  return code === 0 ? (data ?? []).filter(({ cname }) => cname) : null;
 }
 
 /** The older search page, which college pages and the server's links open. */

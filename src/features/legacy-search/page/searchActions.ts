@@ -26,10 +26,10 @@ export function openResult({ keyword, id, univ_type }: SearchHistoryEntry, relat
 export function tapHotWord(word: SearchWord, fillBox: (text: string) => void) {
   const keyword = word.keyword ?? '';
   const link = linkOf(word);
+  if (link) void api.recordSearch(keyword, HotKeywordType.Placeholder);
   recordTap(keyword);
-  if (!link) return fillBox(keyword);
-  void api.recordSearch(keyword, HotKeywordType.Placeholder);
-  newRouteTo(link);
+  if (link) newRouteTo(link);
+  else fillBox(keyword);
 }
 
 export function submitSearch(

@@ -69,7 +69,7 @@ export const AddressList = observer(function AddressList({ route }: ScreenProps<
         />
       ) : (
         <LoadingView loadingStatus={addressStatus} failureTop={160} onRefresh={reload}>
-          <EmptyView title="您还没有添加收货地址" />
+          <EmptyView title="您还没有添加收货地址" pictureWidth={300} />
         </LoadingView>
       )}
       <SafeBtn onPress={() => edit()}>新增收货地址</SafeBtn>

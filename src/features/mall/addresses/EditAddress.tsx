@@ -3,6 +3,7 @@ import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { SwitchItem } from '#/account/settings/SwitchItem';
 import type { ShippingAddress } from '#/account/types';
+import { useStudentTurn } from '#/account/useStudentTurn';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { BaseStyle, PD_20 } from '#/core/layout';
@@ -42,7 +43,15 @@ const HINT = '#A3A9B5';
 
 export const EditAddress = observer(function EditAddress({ route }: ScreenProps<'editaddress'>) {
   const { type, address, callBack } = route.params;
-  const edited = type === 1 && address?.id ? address : undefined;
+  // The record belongs to the student who opened the screen: the next one finds an empty form.
+  const turn = useStudentTurn();
+  const edited = turn === 0 && type === 1 && address?.id ? address : undefined;
+  return <Editor key={turn} edited={edited} callBack={callBack} />;
+});
+
+type EditorProps = { edited?: ShippingAddress; callBack?: AddressCallBack };
+
+const Editor = observer(function Editor({ edited, callBack }: EditorProps) {
   const { code: diallingCode } = useAcodeStore();
   const whenOnTop = useWhenOnTop();
 

@@ -1,15 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import type { UserInfo } from '#/account/types';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/stores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { AddressList } from '../addresses/AddressList';
 import type { AddressCallBack } from '../addresses/addressRules';
+import { EditAddress } from '../addresses/EditAddress';
 import { ExchangeConfirm } from './ExchangeConfirm';
 import { RewardReceive } from './RewardReceive';
 
 jest.mock('#/api/client/post');
 jest.mock('#/ui/page/HeaderV2', () => ({ HeaderV2: () => null }));
+jest.mock('#/ui/page/CustomHeader', () => ({ CustomHeader: () => null }));
+jest.mock('../addresses/RegionPickerModal', () => ({ RegionPickerModal: () => null }));
 jest.mock('#/ui/page/BottomSafeSpacer', () => ({ BottomSafeSpacer: () => null }));
 jest.mock('#/ui/lists/AppleStyleSwipeableRow', () => ({ AppleStyleSwipeableRow: 'Row' }));
 const mockNavigation = {
@@ -149,4 +154,19 @@ test('the chooser says nothing while it loads, and hands back once', async () =>
   await wait(1000);
   await tapTwice('汉口路');
   expect(callBack.mock.calls).toEqual([[HOME]]);
+});
+
+test('the next student finds nothing of the address that was being edited', async () => {
+  serve(null, []);
+  const signIn = (token: string) =>
+    runInAction(() => {
+      stores.userStore.info = { token } as UserInfo;
+    });
+  signIn('first');
+  const params = { type: 1, address: HOME } as const;
+  render(<EditAddress route={{ key: 'a', name: 'editaddress', params }} />);
+  expect(screen.getByDisplayValue('汉口路')).toBeTruthy();
+  act(() => signIn('second'));
+  await wait(1000);
+  expect(screen.queryByDisplayValue('汉口路')).toBeNull();
 });

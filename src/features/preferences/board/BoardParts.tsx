@@ -44,7 +44,7 @@ export const Selector = ({ text, label, isWide, onPress }: SelectorProps) => (
 
 export const Divider = () => <View style={styles.divider} />;
 
-export type Suggestion = { key: string; name: string; detail?: string; onPress: () => void };
+type Suggestion = { key: string; name: string; detail?: string; onPress: () => void };
 
 type DropDownProps = { top: number; rows: readonly Suggestion[]; whenEmpty?: string };
 

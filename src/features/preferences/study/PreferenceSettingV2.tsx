@@ -4,14 +4,7 @@ import { TextInput, View, type ViewProps } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useStudentTurn } from '#/account/useStudentTurn';
 import { usePostAnalysisData } from '#/api/analytics';
-import {
-  adaptW,
-  createAdaptiveStyleSheet,
-  HEIGHT,
-  HEIGHT_NAVBAR,
-  HEIGHT_STATUSBAR,
-  WIDTH,
-} from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/layout';
 import { openMajorPicker, openSchoolPicker } from '#/navigation/schoolMajorPick';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -101,7 +94,7 @@ const Form = observer(function Form({ isReport, offset, post }: FormProps) {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.y)}
         contentContainerStyle={{
-          paddingTop: HEIGHT_STATUSBAR + HEIGHT_NAVBAR,
+          paddingTop: HEIGHT_HEADER,
           paddingBottom: keyboard.room,
         }}
       >

@@ -13,7 +13,7 @@ import { CAMP, EARLY, firstChoice, leftStepOf, RUNNING } from './timeline';
 
 type Props = { data: ApplyTimeIntake; isShowSummer: boolean; isShowEarly: boolean };
 
-const SPRING = { ground: ['#EFF5FF', '#FAFCFF'], accent: '#2372FF', rocket: 1 } as const;
+const SPRING = { ground: ['#EFF5FF', '#FAFCFF'], accent: colors.brand, rocket: 1 } as const;
 const OTHER_SEASON = { ground: ['#F5F6FF', '#F5F7FF'], accent: '#7650FD', rocket: 2 } as const;
 const SUFFIXES: Record<number, string> = { [EARLY]: '（提前批）', [CAMP]: '（夏令营）' };
 const STATUS_NAMES: Record<number, [string, string]> = {

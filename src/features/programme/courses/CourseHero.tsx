@@ -1,12 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { cleanText } from '#/core/handleHtml';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { MajorCourseData, MajorInfo } from '../records';
-import { BAR_HEIGHT } from './pinGeometry';
 import { SkyGround } from './SkyGround';
 
 type Props = {
@@ -25,7 +24,7 @@ export const CourseHero = memo(function CourseHero({ course, detail, onHeroLayou
       // A covered screen has no height in browsers.
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && onHeroLayout(layout.height)}
     >
-      <SkyGround style={[styles.hero, { paddingTop: BAR_HEIGHT + adaptW(18) }]}>
+      <SkyGround style={[styles.hero, { paddingTop: HEIGHT_HEADER + adaptW(18) }]}>
         <View style={styles.school}>
           <SizedPicture
             source={school?.imageurl || base?.univ_logo}

@@ -7,7 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
 import { clock } from '#/core/clock';
-import { adaptW, HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, PD_14 } from '#/core/layout';
+import { adaptW, HEIGHT, HEIGHT_HEADER, HEIGHT_STATUSBAR, IS_ANDROID, PD_14 } from '#/core/layout';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { EmptyView } from '#/ui/page/EmptyView';
@@ -18,7 +18,7 @@ import { CourseHero } from './CourseHero';
 import { CourseSearchBox } from './CourseSearchBox';
 import { courseKey } from './courseFields';
 import { ALL_DIRECTIONS, ALL_TYPES, listOf, shownCourses } from './courseFilter';
-import { BAR_HEIGHT, CONTROLS_PADDING, getStickyListOffset } from './pinGeometry';
+import { CONTROLS_PADDING, getStickyListOffset } from './pinGeometry';
 import { usePinning } from './usePinning';
 
 type Props = {
@@ -139,7 +139,7 @@ export function FilteredCourses({ course, detail, first, postAnalyticsData }: Pr
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: GROUND },
-  bar: { zIndex: 1, height: BAR_HEIGHT, marginBottom: -BAR_HEIGHT, backgroundColor: GROUND },
+  bar: { zIndex: 1, height: HEIGHT_HEADER, marginBottom: -HEIGHT_HEADER, backgroundColor: GROUND },
   controls: { zIndex: 2 },
   search: { paddingTop: CONTROLS_PADDING, paddingHorizontal: PD_14 },
   chips: { paddingTop: adaptW(9), backgroundColor: GROUND },

@@ -1,6 +1,5 @@
 import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
 
-export const BAR_HEIGHT = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 export const SEARCH_HEIGHT = adaptW(36);
 export const CONTROLS_PADDING = adaptW(8);
 

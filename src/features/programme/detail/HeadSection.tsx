@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14 } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   alone: {
     marginBottom: spaces.s,
     padding: PD_14,
-    paddingTop: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + spaces.m,
+    paddingTop: HEIGHT_HEADER + spaces.m,
   },
   name: { marginBottom: 2, fontSize: 21, lineHeight: 29, fontWeight: '600', color: colors.title },
   quiet: { fontSize: 13, lineHeight: 18, color: colors.faint },

@@ -6,7 +6,7 @@ import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { clock } from '#/core/clock';
-import { HEIGHT, HEIGHT_NAVBAR, IS_IOS, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, HEIGHT_NAVBAR, IS_IOS, WIDTH } from '#/core/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { ChevronDown } from '#/ui/icons';
@@ -22,7 +22,6 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
-import { HEADER_HEIGHT } from '../RankHeader';
 import { BoardHeader } from './BoardHeader';
 import { BoardTitles } from './BoardTitles';
 import { DetailItem, ROW_HEIGHT } from './DetailItem';
@@ -195,7 +194,7 @@ const Boards = observer(function Boards({ params }: { params: TopListParams }) {
 });
 
 const styles = StyleSheet.create({
-  banner: { paddingTop: HEADER_HEIGHT, alignItems: 'center', backgroundColor: '#1B1A22' },
+  banner: { paddingTop: HEIGHT_HEADER, alignItems: 'center', backgroundColor: '#1B1A22' },
   year: {
     position: 'absolute',
     bottom: IS_IOS ? '23%' : '22%',

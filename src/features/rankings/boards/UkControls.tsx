@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useAppConfigCategoryClassQuery } from '#/api/appConfig';
 import type { Id } from '#/api/catalogue/Id';
 import { clock } from '#/core/clock';
-import { PD_14 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14 } from '#/core/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronDown, Menu } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
@@ -13,7 +13,6 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { ChipSheet } from '../ChipSheet';
-import { HEADER_HEIGHT } from '../RankHeader';
 import { useChipStrip } from '../useChipStrip';
 import { YearPickerModal } from '../YearPickerModal';
 import {
@@ -168,7 +167,7 @@ const Turning = ({ isTurned, children }: { isTurned: boolean; children: ReactNod
 );
 
 const styles = StyleSheet.create({
-  block: { paddingTop: HEADER_HEIGHT + 6 },
+  block: { paddingTop: HEIGHT_HEADER + 6 },
   year: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
@@ -185,7 +184,7 @@ const styles = StyleSheet.create({
     color: colors.white,
   },
   source: { marginLeft: PD_14, fontSize: 12, lineHeight: 20, color: LIGHT_BLUE },
-  explain: { position: 'absolute', top: HEADER_HEIGHT + 10, right: 0 },
+  explain: { position: 'absolute', top: HEIGHT_HEADER + 10, right: 0 },
   strip: { height: 30, marginTop: 18, flexDirection: 'row' },
   chips: { gap: 10, paddingLeft: PD_14 },
   chip: {

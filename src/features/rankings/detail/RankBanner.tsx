@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/layout';
 import { ChevronDown } from '#/ui/icons';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { HEADER_HEIGHT } from '../RankHeader';
 import type { RankLibInfo } from '../records';
 
 export const BANNER_HEIGHT = WIDTH / 1.5;
@@ -36,7 +35,7 @@ export function RankBanner({
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
-    top: HEADER_HEIGHT,
+    top: HEIGHT_HEADER,
     left: (WIDTH - 96) / 2,
     width: 96,
     height: 26,

@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { PD_14, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { CircleX, Search } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { colors, radii } from '#/ui/theme';
-import { HEADER_HEIGHT } from '../RankHeader';
 import { BANNER_HEIGHT } from './RankBanner';
 
 export const SEARCH_ROW_HEIGHT = 64;
 /** From this offset on the bar stays under the header. */
-export const PIN_OFFSET = BANNER_HEIGHT - HEADER_HEIGHT;
+export const PIN_OFFSET = BANNER_HEIGHT - HEIGHT_HEADER;
 
 type Props = {
   scrollY: SharedValue<number>;
@@ -66,7 +65,7 @@ export function RankFilterBar({ scrollY, keyword, onFilterList, children, ...reg
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: HEADER_HEIGHT, width: WIDTH, backgroundColor: colors.page },
+  bar: { position: 'absolute', top: HEIGHT_HEADER, width: WIDTH, backgroundColor: colors.page },
   row: { height: SEARCH_ROW_HEIGHT, flexDirection: 'row', padding: PD_14, paddingBottom: 10 },
   box: {
     flex: 1,

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20 } from '#/core/layout';
 import { Tick } from '#/filters/frame/Tick';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { HEADER_HEIGHT } from '../RankHeader';
 import type { RankFilterOption } from '../records';
 import type { RankStore } from './RankStore';
 import { BAR_HEIGHT } from './sizes';
@@ -17,7 +16,7 @@ type Props = {
   onOption: (option: RankFilterOption) => void;
 };
 
-const TOP = HEADER_HEIGHT + BAR_HEIGHT;
+const TOP = HEIGHT_HEADER + BAR_HEIGHT;
 
 /** The years or the brands, under the pinned bar. */
 export const OptionPanel = observer(function OptionPanel({ store, options, onOption }: Props) {

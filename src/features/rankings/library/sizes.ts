@@ -1,12 +1,11 @@
-import { HEIGHT } from '#/core/layout';
-import { HEADER_HEIGHT } from '../RankHeader';
+import { HEIGHT, HEIGHT_HEADER } from '#/core/layout';
 
 export const TOP_HEIGHT = HEIGHT / 3;
 export const BAR_HEIGHT = 85;
 /** Of the newest rankings and the bar, which lie over the lists. */
 export const BLOCK_HEIGHT = TOP_HEIGHT + 100;
 /** From this offset on the bar stays under the header. */
-export const PIN_OFFSET = TOP_HEIGHT - HEADER_HEIGHT + 10;
+export const PIN_OFFSET = TOP_HEIGHT - HEIGHT_HEADER + 10;
 /** The first row stands right under the pinned bar. */
 export const SECTION_OFFSET = PIN_OFFSET + 8;
 /** The time that a list needs to get there. */

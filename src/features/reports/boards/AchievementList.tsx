@@ -4,7 +4,7 @@ import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import { AchievementItem, type BoardListItem } from '#/cards/reports/AchievementItem';
 import { contentUrl } from '#/core/contentUrl';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/layout';
 import { toast } from '#/core/toast';
 import { OptionCollege } from '#/filters/listFilterTables';
 import { ChipGrid } from '#/filters/panels/ticks/ChipGrid';
@@ -35,7 +35,7 @@ const PAGE = PageNames.AchievementList;
 /** The levels at home. */
 const RankList = OptionCollege.slice(0, 3);
 const TABS_HEIGHT = 52.5;
-const PANEL_TOP = HEIGHT_STATUSBAR + HEIGHT_NAVBAR + TABS_HEIGHT;
+const PANEL_TOP = HEIGHT_HEADER + TABS_HEIGHT;
 const LOOK = { cell: { flex: 1 } };
 
 const shareParams = () => ({

@@ -7,7 +7,7 @@ type Count = number | string | null;
 
 type Highlight = { name: string; sort?: Count; offer_count?: Count };
 type TopRow = { id: Id; univ_name?: Words; sort?: Count; offer_count?: Count };
-export type BoardCase = { id_news: Id } & Partial<
+type BoardCase = { id_news: Id } & Partial<
   Record<
     'cname_news' | 'detail_news' | 'cuniv_news' | 'cmajr_news' | 'auniv_news' | 'majr_news',
     Words

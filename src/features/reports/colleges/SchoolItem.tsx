@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: 6,
     borderWidth: 0.5,
+    borderStyle: 'solid',
     borderColor: colors.link,
     borderRadius: 3,
     fontSize: 12,

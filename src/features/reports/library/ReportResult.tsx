@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
-import { BaseStyle, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { BaseStyle, HEIGHT_HEADER } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -30,7 +30,7 @@ declare module '#/navigation/screenProps' {
 }
 
 const TABS_HEIGHT = 55;
-const PANEL_TOP = HEIGHT_STATUSBAR + HEIGHT_NAVBAR + TABS_HEIGHT;
+const PANEL_TOP = HEIGHT_HEADER + TABS_HEIGHT;
 
 /** The reports for a searched word or university. */
 export function ReportResult({ route }: ScreenProps<'reportresult'>) {

@@ -1,7 +1,7 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/contentUrl';
-import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
 import { LIST_NAME } from '#/filters/listFilterTables';
 import { ChevronLeft } from '#/ui/icons';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
@@ -10,8 +10,6 @@ import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-
-export const HEADER = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
 
 /** It hides the schools' sky from here on. */
 const OPAQUE_FROM = 20;
@@ -75,7 +73,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: HEADER,
+    height: HEIGHT_HEADER,
     flexDirection: 'row',
     alignItems: 'center',
     paddingTop: HEIGHT_STATUSBAR,

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { PD_14, WIDTH } from '#/core/layout';
+import { adaptW, PD_14, WIDTH } from '#/core/layout';
 import { toQueryString } from '#/core/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -68,7 +68,9 @@ const styles = StyleSheet.create({
     width: BANNER_WIDTH,
     height: BANNER_HEIGHT,
     justifyContent: 'flex-end',
-    padding: 8,
+    paddingVertical: 8,
+    paddingLeft: 8,
+    paddingRight: 2,
     borderRadius: radii.m,
     overflow: 'hidden',
   },
@@ -85,6 +87,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.danger,
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '700', color: colors.white },
+  name: {
+    flexShrink: 1,
+    fontSize: Math.min(15, adaptW(15)),
+    lineHeight: 22,
+    fontWeight: '700',
+    color: colors.white,
+  },
   line: { fontSize: 11, lineHeight: 15, color: colors.white },
 });

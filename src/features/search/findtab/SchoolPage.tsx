@@ -3,13 +3,12 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/layout';
 import { FILTER_BAR_HEIGHT, FilterBar } from '#/filters/host/FilterBar';
 import { FilterMenu } from '#/filters/host/FilterMenu';
 import { PagedList } from '#/ui/lists/PagedList';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { colors, radii } from '#/ui/theme';
-import { HEADER } from './ListHeader';
 import { pageStyles } from './pageStyles';
 import { BANNERS_HEIGHT, RankBanners } from './RankBanners';
 import { type FindPageProps, useFindPage } from './useFindPage';
@@ -17,7 +16,7 @@ import { useTabTopRanksQuery } from './useTabTopRanksQuery';
 
 /** Time for the bar to reach the header before its menu opens. */
 const PINNING = 500;
-const VISIBLE = HEIGHT - HEADER;
+const VISIBLE = HEIGHT - HEIGHT_HEADER;
 
 /** The schools under the newest rankings. Their filter bar scrolls up to the header and stays there. */
 export const SchoolPage = observer(function SchoolPage(page: FindPageProps) {
@@ -79,7 +78,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: HEADER + BANNERS_HEIGHT + FILTER_BAR_HEIGHT,
+    height: HEIGHT_HEADER + BANNERS_HEIGHT + FILTER_BAR_HEIGHT,
   },
   head: { marginHorizontal: -PD_14 },
   rounded: { borderTopLeftRadius: radii.l, borderTopRightRadius: radii.l },

@@ -8,8 +8,6 @@ import { FIND_PAGES } from '../store/IndexV2Store';
 
 export type PageIndex = 0 | 1 | 2;
 
-const secondsSince = (time: number) => Math.floor((clock.now() - time) / 1000);
-
 /** Which of the three pages is on show, and the records of how long each is read. */
 export function usePageRecords(first: PageIndex) {
   const handles = [
@@ -21,7 +19,7 @@ export function usePageRecords(first: PageIndex) {
   const reading = useRef({ page: first, since: 0 }).current;
 
   const post = (type: number, since: number) =>
-    handles[reading.page].postAnalyticsData({ type, browsing_time: secondsSince(since) });
+    handles[reading.page].postAnalyticsData({ type, browsing_time: clock.secondsSince(since) });
   function enter() {
     const { postAnalyticsData, analyticsRef } = handles[reading.page];
     reading.since = clock.now();

@@ -12,6 +12,7 @@ jest.mock('#/core/layout', () => ({
   ...jest.requireActual('#/core/layout'),
   WIDTH: 375,
   HEIGHT_STATUSBAR: 20,
+  HEIGHT_HEADER: 64,
   adaptW: (size: number) => size,
 }));
 

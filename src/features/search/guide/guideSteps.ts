@@ -1,4 +1,4 @@
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20, adaptW as u, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20, adaptW as u, WIDTH } from '#/core/layout';
 import type { TipBox } from '#/ui/guide/CoachTip';
 import type { Spot } from '#/ui/guide/roundedRectPath';
 
@@ -18,7 +18,7 @@ const INSET = u(1);
 /** Room for the frame around what it shows. */
 const FRAME = 2 + INSET;
 const radius = u(8);
-const BAR_TOP = HEIGHT_STATUSBAR + HEIGHT_NAVBAR;
+const BAR_TOP = HEIGHT_HEADER;
 const BAR = 46;
 const GAP = 10;
 const FILTER_HEIGHT = u(32) + 2 * FRAME;

@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/layout';
 import { ChevronLeft, CircleX, Search } from '#/ui/icons';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { Touchable } from '#/ui/Touchable';
@@ -77,7 +77,7 @@ export function NewSearchBar({
 
 const styles = StyleSheet.create({
   row: {
-    height: HEIGHT_STATUSBAR + HEIGHT_NAVBAR,
+    height: HEIGHT_HEADER,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { HighLightText } from '#/cards/HighLightText';
-import { BaseStyle, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20 } from '#/core/layout';
+import { BaseStyle, HEIGHT_HEADER, PD_20 } from '#/core/layout';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -48,7 +48,7 @@ export function SearchRecommend({ suggestions, keyword, onPress }: Props) {
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
-    top: HEIGHT_STATUSBAR + HEIGHT_NAVBAR,
+    top: HEIGHT_HEADER,
     zIndex: 100,
     backgroundColor: colors.white,
   },

@@ -1,13 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/layout';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { CountryHomeData } from './CountryHomeData';
 import type { CountryLinks } from './countryLinks';
-
-const HEADER = HEIGHT_NAVBAR + HEIGHT_STATUSBAR;
 
 /** The country's name and its totals, on its picture. */
 export function HeadBlock({ country, links }: { country: CountryHomeData; links: CountryLinks }) {
@@ -49,12 +47,12 @@ export function HeadBlock({ country, links }: { country: CountryHomeData; links:
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', paddingTop: HEADER + 14, paddingBottom: 30 },
+  block: { alignItems: 'center', paddingTop: HEIGHT_HEADER + 14, paddingBottom: 30 },
   ground: {
     position: 'absolute',
     top: 0,
     width: WIDTH,
-    height: HEADER + 190,
+    height: HEIGHT_HEADER + 190,
     backgroundColor: '#2B4076',
   },
   // As wide as the page, so that the picture keeps its own proportions without being measured.

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14 } from '#/core/layout';
 import { optimizedImage } from '#/core/optimizedImage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     gap: 12,
-    paddingTop: HEIGHT_STATUSBAR + HEIGHT_NAVBAR + 20,
+    paddingTop: HEIGHT_HEADER + 20,
     paddingBottom: 25,
     paddingHorizontal: PD_14,
     backgroundColor: '#E8F1FF',

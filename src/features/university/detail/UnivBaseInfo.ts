@@ -3,7 +3,7 @@ import type { BoothAdviser } from '#/ui/detail/FooterConsultantAB';
 import type { TopMediaSet } from '#/ui/media/HandleVideoData';
 
 /** A place in a ranking; without `value` the university isn't in it. */
-export type RankEntry = { value?: Id | null; year?: Id | null; ranklibid?: Id | null };
+type RankEntry = { value?: Id | null; year?: Id | null; ranklibid?: Id | null };
 
 /** The amount as shown, and its currency and period. */
 export type FeeText = { fee?: string | null; coin?: string | null };

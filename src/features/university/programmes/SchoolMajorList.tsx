@@ -52,7 +52,7 @@ export function SchoolMajorList({ route }: ScreenProps<'schoolmajorlist'>) {
       const shownAt = clock.now();
       postAnalyticsData({ type: EventTypes.PageEvent });
       return () => {
-        const browsing_time = Math.trunc((clock.now() - shownAt) / 1000);
+        const browsing_time = clock.secondsSince(shownAt);
         postAnalyticsData({ type: EventTypes.ScrollEvent, browsing_time });
         postAnalyticsData({ button_id: ClickTypes.BackBtn });
       };

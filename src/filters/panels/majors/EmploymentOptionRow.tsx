@@ -4,6 +4,7 @@ import { usePanelKind } from '#/filters/frame/PanelKind';
 import { Tick } from '#/filters/frame/Tick';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { FoldableDescription } from './FoldableDescription';
 
 type Props = {
@@ -23,7 +24,7 @@ export function EmploymentOptionRow({ job, isChosen, onPress }: Props) {
           <FoldableDescription
             id={job.id}
             text={job.desc_subtype}
-            color={isChosen ? blue : '#7A7F8A'}
+            color={isChosen ? blue : colors.faint}
           />
         )}
       </View>
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FAFAFA',
   },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 13, lineHeight: 20, color: '#262626' },
+  name: { fontSize: 13, lineHeight: 20, color: colors.title },
 });

@@ -11,6 +11,7 @@ import { useTaps } from '#/filters/frame/useTaps';
 import { MapLangRequire, MapMajorMore } from '#/filters/listFilterTables';
 import type { ListFilterQuery, PanelMemory } from '#/filters/types';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { confirm, type FurtherTap, isFiltered, rangeName, start, tap } from './further';
 import { TuitionSlider } from './TuitionSlider';
 
@@ -111,8 +112,8 @@ function LeastScore({ state, onTap }: Part) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#262626' },
-  small: { fontSize: 10, fontWeight: 'normal', color: '#7A7F8A' },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.title },
+  small: { fontSize: 10, fontWeight: 'normal', color: colors.faint },
   range: { fontSize: 12 },
   score: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { fontSize: 12, lineHeight: 17, color: '#4A4E54' },

@@ -1,12 +1,13 @@
 import { usePanelKind } from '#/filters/frame/PanelKind';
 import { RangeSlider } from '#/filters/slider/RangeSlider';
 import type { ListFilterQuery } from '#/filters/types';
+import { colors } from '#/ui/theme';
 import { type FurtherTap, rangeOf, SCALE } from './further';
 
 type Props = { state: ListFilterQuery; onTap: (tap: FurtherTap) => void };
 
 const GREY = 'rgb(200,200,200)';
-const BUBBLE = { color: '#262626' };
+const BUBBLE = { color: colors.title };
 /** The track begins where the chips above it do. */
 const BOX = { paddingHorizontal: 8 };
 

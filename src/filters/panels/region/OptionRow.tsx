@@ -4,6 +4,7 @@ import { BaseStyle } from '#/core/layout';
 import { usePanelKind } from '#/filters/frame/PanelKind';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 
 type Props = {
   role: 'checkbox' | 'radio';
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 20,
   },
-  name: { flexShrink: 1, color: '#262626' },
+  name: { flexShrink: 1, color: colors.title },
 });

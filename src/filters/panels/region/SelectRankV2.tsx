@@ -5,6 +5,7 @@ import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';
 import type { ListFilterQuery } from '#/filters/types';
 import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { RankBands } from './RankBands';
 import { confirm, start, tap } from './rank';
 import { brandOf, defaultBrand, type RankChoice, type RankTap } from './rankChoice';
@@ -60,5 +61,5 @@ export function SelectRankV2({
 
 const styles = StyleSheet.create({
   body: { gap: 14, paddingVertical: 14, paddingHorizontal: 14 },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#262626' },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.title },
 });

@@ -51,6 +51,8 @@ export function TwoColumns({
   const [wanted, setWanted] = useState(index);
   const [pending, setPending] = usePending(ids);
   const [isReset, setReset] = useState(false);
+  /** Every tap on the left starts the right column at its top. */
+  const [round, setRound] = useState(0);
   const [memory] = useState<PanelMemory>({ offset });
 
   const shown = wanted != null && groups[wanted] ? wanted : withAll ? null : 0;
@@ -59,7 +61,8 @@ export function TwoColumns({
   const chosen = inListOrder(options, pending);
 
   const show = (group: number | null | undefined, byReset = false) => {
-    if (group !== shown) memory.offset = 0;
+    memory.offset = 0;
+    setRound(round + 1);
     setWanted(group);
     setPending('');
     setReset(byReset);
@@ -89,7 +92,7 @@ export function TwoColumns({
           {withAll && entry('不限', null)}
           {groups.map(({ name }, group) => entry(name, group))}
         </ScrollView>
-        <Options key={shown} memory={memory}>
+        <Options key={round} memory={memory}>
           <TickRows options={options} ids={chosen} onChange={tick} rowHeight={ROW} blue={blue} />
         </Options>
       </View>

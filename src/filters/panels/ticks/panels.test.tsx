@@ -60,6 +60,7 @@ test('the left 不限 offers the options of all groups', () => {
     <TwoColumns groups={GROUPS} withAll index={1} ids="20" offset={30} onConfirm={onConfirm} />,
   );
   expect(confirmAfter()).toMatchObject({ index: 1, ids: '20', offset: 30 });
+  expect(confirmAfter('US')).toMatchObject({ index: 1, ids: '', offset: 0 });
   expect(confirmAfter('重置', '前30', '前10')).toMatchObject({
     index: null,
     ids: '10,30',

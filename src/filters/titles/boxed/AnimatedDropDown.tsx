@@ -3,6 +3,7 @@ import { adaptW } from '#/core/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { ArrowUpDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
+import { colors } from '#/ui/theme';
 import type { TitleProps } from '../AnimatedDropDown';
 import { givesWay } from '../givesWay';
 
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     height: adaptW(26),
     paddingHorizontal: adaptW(8),
     borderRadius: adaptW(4),
-    backgroundColor: 'white',
+    backgroundColor: colors.white,
     boxShadow: '0 1px 4px #0000001A',
   },
   icon: { justifyContent: 'center', alignItems: 'center' },

@@ -7,7 +7,7 @@ import { appStorage } from '#/core/storage/appStorage';
 type Key = 'MAJOR_VIEW_RECORD' | 'CASE_VIEW_RECORD';
 
 /** How often each programme, or the cases of each school, were read on one day. */
-export type DailyViewRecord = {
+type DailyViewRecord = {
   /** A moment of that day. */
   day: number;
   /** The day's card has not been shown yet. */
@@ -25,7 +25,7 @@ const isDailyViewRecord = (value: unknown): value is DailyViewRecord =>
 const inTurn = oneAtATime();
 
 /** Today's record. Each day begins with a new one. */
-export async function getMajorViewRecord(key: Key): Promise<DailyViewRecord> {
+async function getMajorViewRecord(key: Key): Promise<DailyViewRecord> {
   const now = clock.now();
   const { value } = await appStorage.getItem(key);
   if (isDailyViewRecord(value) && dateOf(value.day) === dateOf(now)) return value;

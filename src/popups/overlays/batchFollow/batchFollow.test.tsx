@@ -18,6 +18,7 @@ import {
   trackBatchFollowDetailView,
 } from './batchFollowCandidates';
 
+jest.mock('#/core/native/getPushIsOpen', () => ({ getPushIsOpen: async () => false }));
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 
 const FOLLOW = 'app/focus/frontend/Index/batchFollow';

@@ -88,7 +88,7 @@ export function removeBatchFollowCandidates(userKey: string, items: { type: Id; 
 }
 
 /** Each student is asked once in seven days. */
-export async function canShowBatchFollowModal(userKey: string): Promise<boolean> {
+async function canShowBatchFollowModal(userKey: string): Promise<boolean> {
   if (!userKey) return false;
   const { value } = await appStorage.getItem(touchedKey(userKey));
   return !value || clock.now() - Number(value) >= PAUSE;
@@ -105,7 +105,7 @@ export async function clearBatchFollowModalLimit(userKey: string): Promise<void>
   await appStorage.removeItem(touchedKey(userKey));
 }
 
-export async function emitBatchFollowReadyIfNeeded(userKey: string): Promise<void> {
+async function emitBatchFollowReadyIfNeeded(userKey: string): Promise<void> {
   const isEnough = getBatchFollowCandidates(userKey).length >= BATCH_FOLLOW_MIN_COUNT;
   if (isEnough && (await canShowBatchFollowModal(userKey))) events.emit(BATCH_FOLLOW_READY_EVENT);
 }

@@ -53,7 +53,7 @@ export const AdmissionNews = observer(function AdmissionNews({
 const styles = StyleSheet.create({
   block: { height: BLOCK, marginTop: -10 },
   ground: { position: 'absolute' },
-  head: { height: adaptW(105), gap: 10, paddingTop: adaptW(27), paddingLeft: 30 },
+  head: { height: adaptW(105), gap: WIDTH < 360 ? 2 : 10, paddingTop: adaptW(27), paddingLeft: 30 },
   title: { marginLeft: 6, fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.white },
   figures: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   streak: { position: 'absolute', left: 5, bottom: -5 },
