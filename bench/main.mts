@@ -6,11 +6,13 @@ import playwright from '../playwright.config.ts';
 import { PORTS } from '../service/hosts.ts';
 import { measureHeap } from './measureHeap.mts';
 import { measureList } from './measureList.mts';
+import { measureProgramme, measureProgrammeList } from './measureProgrammes.mts';
 import { returningStudent } from './returningStudent.mts';
 import { serveBuild } from './serveBuild.mts';
 import { servePhotos } from './servePhotos.mts';
 
-const RUNS = 5;
+/** `npm run bench -- 1` gives a first impression sooner. */
+const RUNS = Number(process.argv[2] ?? 5);
 
 const isServiceUp = () =>
   fetch(`http://localhost:${PORTS.api}/generate_204`).then(
@@ -31,6 +33,8 @@ for (const context of [inApp, inBare]) await servePhotos(context);
 const measure = async () => ({
   app: await measureList(inApp, appAddress),
   bare: await measureList(inBare, bareAddress),
+  programmeList: await measureProgrammeList(inApp, appAddress),
+  programme: await measureProgramme(inApp, appAddress),
   heap: await measureHeap(inApp, appAddress),
 });
 
@@ -67,17 +71,20 @@ const compared = (
   const [app, bare] = [median((run) => run.app[figure]), median((run) => run.bare[figure])];
   return { app: show(app), 'bare app': show(bare), ...row(app / bare, target, times) };
 };
-const slowFrames = median(({ app }) => app.slowFrames);
-const heap = median((run) => run.heap);
+const share = (figure: (run: Run) => number, target: number) => ({
+  app: percent(median(figure)),
+  ...row(median(figure), target, percent),
+});
 
 console.table({
   'script until the first card': compared('script', 1.5, megabytes),
   'first card': compared('firstCard', 2, seconds),
-  'slow frames in a scroll': {
-    app: percent(slowFrames),
+  'slow frames, home': {
+    ...share(({ app }) => app.slowFrames, 0.05),
     'bare app': percent(median(({ bare }) => bare.slowFrames)),
-    ...row(slowFrames, 0.05, percent),
   },
-  'heap after 30 detail pages': { app: percent(heap), ...row(heap, 0.2, percent) },
+  'slow frames, programme list': share((run) => run.programmeList, 0.05),
+  'slow frames, programme page': share((run) => run.programme, 0.05),
+  'heap after 30 detail pages': share((run) => run.heap, 0.2),
 });
 process.exit();

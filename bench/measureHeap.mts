@@ -21,6 +21,8 @@ export async function measureHeap(context: BrowserContext, address: string) {
     for (const card of CARDS) {
       await page.locator(card).tap();
       await page.waitForURL(/id=/);
+      // The headings of its sections: a page that still loads, or has failed, leaves little behind.
+      await page.getByRole('heading').nth(2).waitFor();
       await sleep(STAY);
       await page.goBack();
       await sleep(STAY);

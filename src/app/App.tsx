@@ -24,6 +24,7 @@ import { GlobalModalHost } from '#/popups/GlobalModalHost';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { forgetLayers } from '#/ui/layers/shownLayers';
 import { LoadingPage } from '#/ui/page/LoadingPage';
+import { colors } from '#/ui/theme';
 import { ToastHost } from '#/ui/toast/ToastHost';
 import { CoverLogo } from './CoverLogo';
 import { CrashBoundary } from './CrashBoundary';
@@ -125,5 +126,5 @@ const Root = observer(function Root() {
 export const App = crashTracing.watchRoot(Root);
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, backgroundColor: 'white' },
+  fill: { flex: 1, backgroundColor: colors.white },
 });

@@ -9,10 +9,12 @@ import {
   startTouchDiagnosticsRuntime,
 } from '#/core/touchDiagnostics';
 import { appRouters, type RouteName } from '#/navigation/routes';
+import { colors } from '#/ui/theme';
 import { browserLinking } from './browserLinking';
+import { preloadScreens, RouteScreen } from './RouteScreen';
 import { sampleOf } from './samples';
-import { screens } from './screens';
 import { useScreenshotShare } from './share/useScreenshotShare';
+import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 
 const Stack = createNativeStackNavigator<Record<RouteName, object | undefined>>();
 
@@ -21,8 +23,8 @@ const RISING: readonly RouteName[] = ['login', 'preference'];
 /** iOS 26 swipes back by itself; a second gesture over it would fight with lists that scroll sideways. */
 const hasOwnSwipeBack = IS_IOS && Number.parseInt(String(Platform.Version), 10) >= 26;
 
-/** `screens` has held each screen against its own route; the navigator only knows them all as one. */
-const screenOf = (name: RouteName) => screens[name] as ComponentType;
+const screenOf = (name: RouteName) =>
+  (name === 'tab' ? BottomTabNavigator : RouteScreen) as ComponentType;
 
 /** Touches that miss the pages tell the diagnostics of an invisible layer. They are never claimed. */
 const noteTouch = () => {
@@ -36,6 +38,7 @@ type Props = Partial<ComponentProps<typeof NavigationContainer>>;
 export function RootNavigator({ children, ...container }: Props) {
   const pages = useRef(null);
   useScreenshotShare(pages);
+  useEffect(preloadScreens, []);
 
   useEffect(() => {
     const stop = startTouchDiagnosticsRuntime();
@@ -83,5 +86,5 @@ export function RootNavigator({ children, ...container }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pages: { flex: 1, backgroundColor: 'white' },
+  pages: { flex: 1, backgroundColor: colors.white },
 });

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-export const ROOT_COMPONENT = 'PatharAppV3';
+const ROOT_COMPONENT = 'PatharAppV3';
 
 /** The native projects ask for the app's own name, Expo Go for "main". */
 export function runApp(App: ComponentType) {

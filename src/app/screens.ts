@@ -28,11 +28,9 @@ import { screens as search } from '#/features/search/screens';
 import { screens as university } from '#/features/university/screens';
 import { screens as web } from '#/features/web/screens';
 import type { ScreenTable } from '#/navigation/screenProps';
-import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 
-/** Every screen by its route. */
-export const screens: Required<ScreenTable> = {
-  tab: BottomTabNavigator,
+/** Every screen over the tabs, by its route. Only `RouteScreen` loads it. */
+export const screens: Required<Omit<ScreenTable, 'tab'>> = {
   ...account,
   ...aiChat,
   ...articles,

@@ -18,8 +18,6 @@ const NOT_STARTED = {
 
 const elapsedSince = (time: number) => (time ? clock.now() - time : 0);
 
-export type BootSplashDiagnostics = ReturnType<typeof createBootSplashDiagnostics>;
-
 /**
  * Follows a launch until its splash is gone. A splash that stays leaves the student in front of a frozen
  * picture, so after ten seconds that is reported and `onTimeout` may force it away.

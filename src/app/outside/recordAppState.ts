@@ -40,7 +40,7 @@ export function recordAppState(store: AppStore): void {
     if (state === LEFT) {
       void postClick(EventTypes.BackgroundEvent, PageNames.Launch, {
         module_name: activePage(),
-        browsing_time: Math.floor((clock.now() - activeSince) / 1000),
+        browsing_time: clock.secondsSince(activeSince),
       });
     }
   });
