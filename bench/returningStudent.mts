@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test';
 import playwright from '../playwright.config.ts';
 import { PORTS } from '../service/hosts.ts';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 
 /** Else the fifth detail page would bring the questionnaire up over the home page. */
 const ASKED_ENOUGH = { code: 0, message: '', data: { is_submitted: false, exposure_count: 2 } };

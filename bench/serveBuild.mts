@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { serve } from '@hono/node-server';
-import { webApp } from '../service/webApp.ts';
+import { webApp } from '../service/content/webApp.ts';
 
 /** Builds the project in `folder` as students get it, and serves it. Answers its address. */
 export async function serveBuild(folder: string, output: string): Promise<string> {

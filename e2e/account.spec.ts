@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findUser, register } from '../service/users.ts';
+import { findUser, register } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 /** A new account for each run: the service keeps what its students change. */

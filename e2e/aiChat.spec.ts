@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findUser, register } from '../service/users.ts';
+import { findUser, register } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const STUDENT = register(`137${String(Date.now()).slice(-8)}`).info;

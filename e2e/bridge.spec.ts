@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PORTS } from '../service/hosts.ts';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const OWN = `http://localhost:${PORTS.pages}/bridge`;

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { expect, test } from './test.ts';
 

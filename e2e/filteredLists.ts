@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 
 /** The device of the client with a contract. The lists change nothing of the account. */
 export const SIGNED_IN = { isAgreeAgreement: true, user: findUser('13800000002')?.info };

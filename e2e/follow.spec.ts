@@ -1,4 +1,4 @@
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 test.use({

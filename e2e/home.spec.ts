@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { bottomTab, expect, test } from './test.ts';
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { bottomTab, expect, test } from './test.ts';
 

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Locator, Page } from '@playwright/test';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const HOME_UNIVERSITY = '北京大学';

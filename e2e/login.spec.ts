@@ -1,7 +1,7 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import { UNIVERSITIES } from '../service/data/universities.ts';
 import { PORTS } from '../service/hosts.ts';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 /** Each run brings a student whom the service doesn't know yet. */

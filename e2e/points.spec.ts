@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { test as base, bottomTab, expect } from './test.ts';
 

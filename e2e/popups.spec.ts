@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PROGRAMMES } from '../service/data/programmes.ts';
 import { contentUrl } from '../service/hosts.ts';
-import { findUser, register } from '../service/users.ts';
+import { findUser, register } from '../service/students/users.ts';
 import { expect, test } from './test.ts';
 
 const STUDENT = findUser('13800000001')?.info ?? { mobile: '' };

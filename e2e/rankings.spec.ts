@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { RANK_YEARS } from '../service/data/ranks.ts';
-import { findUser, register } from '../service/users.ts';
+import { findUser, register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { expect, test } from './test.ts';
 

@@ -1,4 +1,4 @@
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const STUDENT = findUser('13800000001')?.info ?? { id_guest: 0, token: '' };

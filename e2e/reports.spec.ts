@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findUser, register } from '../service/users.ts';
+import { findUser, register } from '../service/students/users.ts';
 import { expect, test } from './test.ts';
 
 const signedIn = (user: object | undefined) => ({ stored: { isAgreeAgreement: true, user } });

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { UNANSWERED } from '../service/family.ts';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 import { BY_APP_ONLY, SCREEN_ADDRESSES } from '../test/screenAddresses.ts';
 import { expect, test } from './test.ts';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 /** Each test changes its student's record. */

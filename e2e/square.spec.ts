@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { CASES } from '../service/data/cases.ts';
-import { findUser, register } from '../service/users.ts';
+import { findUser, register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { bottomTab, expect, test } from './test.ts';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/users.ts';
+import { findUser } from '../service/students/users.ts';
 import { expect, bottomTab as tab, test } from './test.ts';
 
 const TABS = ['首页', '院校', 'OFFER', '发现', '我的'];

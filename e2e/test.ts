@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, type Page } from '@playwright/test';
 import { PORTS } from '../service/hosts.ts';
-import type { LoggedRequest } from '../service/requestLog.ts';
-import type { Switch } from '../service/switches.ts';
+import type { LoggedRequest } from '../service/requests/requestLog.ts';
+import type { Switch } from '../service/requests/switches.ts';
 
 /** Its last digit puts a guest into group "a", who sees no ad before the login. */
 const DEVICE = { name: 'browserDeviceId', value: 'test-1' };

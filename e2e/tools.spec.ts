@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Page } from '@playwright/test';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
 import { bottomTab, expect, test } from './test.ts';
 

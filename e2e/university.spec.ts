@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/users.ts';
+import { register } from '../service/students/users.ts';
 import { expect, test } from './test.ts';
 
 const CASES = 'mini/v2/case/scrollList';

@@ -1,6 +1,6 @@
 // Starts the local service and the app for development, and prints where it is.
 import { spawn } from 'node:child_process';
-import { TEST_ACCOUNTS } from '../service/testAccounts.ts';
+import { TEST_ACCOUNTS } from '../service/students/testAccounts.ts';
 import { startDevProxy } from './devProxy.mts';
 
 const PORT = 8081;

@@ -2,19 +2,19 @@ import type { HttpBindings } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { articleFiles } from './articleFiles.ts';
 import { reasonSocket } from './assistant/reasonSocket.ts';
-import { documentFiles } from './documentFiles.ts';
+import { articleFiles } from './content/articleFiles.ts';
+import { documentFiles } from './content/documentFiles.ts';
+import { fileRoutes } from './content/files.ts';
+import { picture } from './content/picture.ts';
 import { families } from './families/index.ts';
 import { type Call, type Fields, Refusal, UNANSWERED } from './family.ts';
-import { fileRoutes } from './files.ts';
+import { withStandIns } from './fields/standIns.ts';
 import { soundRoutes } from './ielts/sounds.ts';
 import { commonPages } from './pages/index.ts';
-import { picture } from './picture.ts';
-import { receive } from './receive.ts';
-import { requestRoutes } from './requestLog.ts';
-import { withStandIns } from './standIns.ts';
-import { switchRoutes } from './switches.ts';
+import { receive } from './requests/receive.ts';
+import { requestRoutes } from './requests/requestLog.ts';
+import { switchRoutes } from './requests/switches.ts';
 
 const unanswered = new Set<string>();
 

@@ -1,4 +1,4 @@
-import type { User } from './users.ts';
+import type { User } from './students/users.ts';
 
 export type Fields = Record<string, unknown>;
 

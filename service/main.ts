@@ -1,10 +1,10 @@
 import { serve } from '@hono/node-server';
 import { WebSocketServer } from 'ws';
 import { api } from './api.ts';
+import { objectStore } from './content/objectStore.ts';
+import { webApp } from './content/webApp.ts';
 import { PORTS } from './hosts.ts';
-import { objectStore } from './objectStore.ts';
 import { outsidePages, ownPages } from './pages/index.ts';
-import { webApp } from './webApp.ts';
 
 /** `node service/main.ts [folder of an exported web app]` */
 const [folder] = process.argv.slice(2);

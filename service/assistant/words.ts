@@ -1,8 +1,8 @@
 import { dice } from '../data/dice.ts';
 import { positionsFor } from '../data/positions.ts';
+import { idsIn } from '../fields/idsIn.ts';
 import { expectedGpa } from '../find/chanceOf.ts';
 import { listRequirement } from '../find/listRequirement.ts';
-import { idsIn } from '../idsIn.ts';
 import { durationText } from '../rows/durationText.ts';
 import { feeText } from '../rows/feeText.ts';
 import { AREAS, DIRECTIONS, LANGUAGES, type Preferences, STYLES } from './preferences.ts';

@@ -1,5 +1,5 @@
-import { beijingTime } from '../beijingTime.ts';
 import { contentUrl } from '../hosts.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { daysAgo } from './calendar.ts';
 import { dice, nth } from './dice.ts';
 import { table } from './table.ts';

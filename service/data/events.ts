@@ -1,4 +1,4 @@
-import { beijingTime } from '../beijingTime.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { daysAgo } from './calendar.ts';
 import { dice } from './dice.ts';
 import { PROGRAMMES, type Programme } from './programmes.ts';

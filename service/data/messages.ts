@@ -1,5 +1,5 @@
-import { beijingTime } from '../beijingTime.ts';
 import { contentUrl, pageUrl } from '../hosts.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { CASES } from './cases.ts';
 import { PROGRAMMES, type Programme } from './programmes.ts';
 import { table } from './table.ts';

@@ -1,8 +1,8 @@
+import { keepFile } from '../content/files.ts';
 import { type Call, type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { keepFile } from '../files.ts';
 import { contentUrl } from '../hosts.ts';
-import { pointsOf, SIGN_IN_POINTS } from '../points.ts';
-import { deregister, findUser, randomAvatar, register } from '../users.ts';
+import { pointsOf, SIGN_IN_POINTS } from '../students/points.ts';
+import { deregister, findUser, randomAvatar, register } from '../students/users.ts';
 
 const SMS_CODE = '123456';
 

@@ -1,7 +1,7 @@
 import { PROVINCES, pathTo } from '../data/provinces.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { isTestAccount } from '../testAccounts.ts';
-import { perUser, type User } from '../users.ts';
+import { isTestAccount } from '../students/testAccounts.ts';
+import { perUser, type User } from '../students/users.ts';
 
 type Address = { receiver_name: string; phone: string; city_id: number; address: string };
 

@@ -4,17 +4,17 @@ import { PREFERENCE_FIELDS, preferenceOptions } from '../assistant/preferences.t
 import { announceStream } from '../assistant/reasonSocket.ts';
 import { rate } from '../assistant/recommend.ts';
 import { planTip, reasonText } from '../assistant/words.ts';
-import { beijingTime } from '../beijingTime.ts';
 import { CASES } from '../data/cases.ts';
 import { EXPERIENCES, type ExperienceKind } from '../data/experiences.ts';
 import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { idsIn } from '../idsIn.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { backgroundFields, choiceRow, planComparison, planCounts } from '../rows/planRows.ts';
 import { ukAdmissionsOf } from '../rows/ukAdmissions.ts';
-import { perUser, type User } from '../users.ts';
+import { perUser, type User } from '../students/users.ts';
 import { homeById } from './background.ts';
 
 const OWN_CASES = 3;

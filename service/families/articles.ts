@@ -1,9 +1,9 @@
 import { ARTICLE_CATEGORIES, ARTICLES, type ArticleCategory } from '../data/articles.ts';
 import { TOPICS } from '../data/topics.ts';
 import type { Call, Family } from '../family.ts';
+import { idsIn } from '../fields/idsIn.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { findArticles } from '../find/findArticles.ts';
-import { idsIn } from '../idsIn.ts';
 import { articleRow } from '../rows/articleRow.ts';
 import { topicCard } from '../rows/topicCard.ts';
 

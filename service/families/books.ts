@@ -1,9 +1,9 @@
 import { BOOK_TYPES, BOOKS, type Book, bookById } from '../data/books.ts';
 import { type Call, type Family, forUser, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
-import { isTestAccount } from '../testAccounts.ts';
-import { perUser } from '../users.ts';
+import { isTestAccount } from '../students/testAccounts.ts';
+import { perUser } from '../students/users.ts';
 
 type Place = { reading_page: number; max_reading_page: number };
 

@@ -2,10 +2,10 @@ import { EVENT_TYPES, eventsOn, programmesOf } from '../data/events.ts';
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import { type Call, type Family, forUser, Refusal } from '../family.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
-import { idsIn } from '../idsIn.ts';
-import { pageOf } from '../pageOf.ts';
-import { perUser } from '../users.ts';
+import { perUser } from '../students/users.ts';
 
 const PROGRAMME_TYPES = EVENT_TYPES.slice(0, 5);
 const CLIENT = '13800000002';

@@ -1,17 +1,17 @@
-import { beijingTime } from '../beijingTime.ts';
 import { type AdmissionCase, CASES } from '../data/cases.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import { type Family, type Fields, Refusal } from '../family.ts';
-import { followedSchools, isFollowed, PROGRAMME, SCHOOL } from '../follows.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { idsIn } from '../idsIn.ts';
-import { pageOf } from '../pageOf.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { durationText } from '../rows/durationText.ts';
-import { studyOf } from '../studying.ts';
-import type { User } from '../users.ts';
+import { followedSchools, isFollowed, PROGRAMME, SCHOOL } from '../students/follows.ts';
+import { studyOf } from '../students/studying.ts';
+import type { User } from '../students/users.ts';
 
 const DAY = 24 * 3_600_000;
 

@@ -1,8 +1,8 @@
 import { CASES } from '../data/cases.ts';
 import { type Call, type Family, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { findCases } from '../find/findCases.ts';
 import { inTopic } from '../find/inTopic.ts';
-import { pageOf } from '../pageOf.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { caseTile } from '../rows/quickRows.ts';
 

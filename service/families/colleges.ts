@@ -1,4 +1,3 @@
-import { anyOf } from '../anyOf.ts';
 import {
   COLLEGES,
   casesOf,
@@ -12,10 +11,11 @@ import { dice } from '../data/dice.ts';
 import { STUDY_CLASSES } from '../data/directions.ts';
 import { HOME_UNIVERSITIES, type HomeUniversity } from '../data/homeUniversities.ts';
 import { type Call, type Family, type Fields, forUser, Refusal } from '../family.ts';
+import { anyOf } from '../fields/anyOf.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { tierOption } from '../find/findCases.ts';
 import { contentUrl, pageUrl } from '../hosts.ts';
-import { idsIn } from '../idsIn.ts';
-import { pageOf } from '../pageOf.ts';
 import { articleRow } from '../rows/articleRow.ts';
 import { boardPage, boardRow, boardSummary } from '../rows/boardPage.ts';
 import { caseRecord } from '../rows/caseRecord.ts';

@@ -1,13 +1,13 @@
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
-import { followedProgrammes, followedSchools, PROGRAMME } from '../follows.ts';
-import { seenIds } from '../history.ts';
-import { idsIn } from '../idsIn.ts';
-import { pageOf } from '../pageOf.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { compareColumns } from '../rows/compareColumns.ts';
 import { candidateRow, comparedSchool, SCHOOLS } from '../rows/comparedSchool.ts';
 import { durationText } from '../rows/durationText.ts';
 import { feeText } from '../rows/feeText.ts';
+import { followedProgrammes, followedSchools, PROGRAMME } from '../students/follows.ts';
+import { seenIds } from '../students/history.ts';
 
 const programmesOf = (ids: (string | number)[]) =>
   [...new Set(ids.map(Number))].flatMap((id) => PROGRAMMES.filter((one) => one.id === id));

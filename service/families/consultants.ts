@@ -2,8 +2,8 @@ import { ADVISERS, type Adviser, LEVELS, POSITIONS } from '../data/advisers.ts';
 import { articlesOf, casesOf, PINNED_ARTICLE } from '../data/adviserWork.ts';
 import { REGIONS } from '../data/regions.ts';
 import { type Call, type Family, type Fields, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
 import {
   adviserCaseRow,
   adviserProfile,
@@ -12,7 +12,7 @@ import {
   tagsOf,
 } from '../rows/adviserRows.ts';
 import { articleRow } from '../rows/articleRow.ts';
-import { studyOf } from '../studying.ts';
+import { studyOf } from '../students/studying.ts';
 
 const EDUCATIONS = ['高中', '本科在读', '本科毕业', '硕士在读', '硕士毕业'];
 

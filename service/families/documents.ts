@@ -1,11 +1,11 @@
-import { beijingTime } from '../beijingTime.ts';
 import { DOC_TYPES, DOCUMENTS, type Document, documentById } from '../data/documents.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
-import { spend } from '../points.ts';
-import { isTestAccount } from '../testAccounts.ts';
-import { perUser } from '../users.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
+import { spend } from '../students/points.ts';
+import { isTestAccount } from '../students/testAccounts.ts';
+import { perUser } from '../students/users.ts';
 
 const ON_OFFER = DOCUMENTS.filter(({ isWithdrawn }) => !isWithdrawn);
 const MISSING = new Refusal('文档不存在或已下架');

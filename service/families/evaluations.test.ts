@@ -1,6 +1,6 @@
 import { CASES } from '../data/cases.ts';
 import { type Fields, Refusal } from '../family.ts';
-import { findUser, register, type User } from '../users.ts';
+import { findUser, register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
 const as =

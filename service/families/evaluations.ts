@@ -3,6 +3,7 @@ import { STUDY_CLASSES } from '../data/directions.ts';
 import type { HomeUniversity } from '../data/homeUniversities.ts';
 import { REGIONS } from '../data/regions.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { gearOf } from '../find/chanceOf.ts';
 import {
   type Evaluation,
@@ -13,10 +14,9 @@ import {
   select,
   testAccountOf,
 } from '../find/evaluation.ts';
-import { pageOf } from '../pageOf.ts';
 import { evaluatedSchool, majorRow, schoolRow } from '../rows/evaluationRows.ts';
-import { studyOf } from '../studying.ts';
-import { perUser } from '../users.ts';
+import { studyOf } from '../students/studying.ts';
+import { perUser } from '../students/users.ts';
 import { homeById } from './background.ts';
 
 const GEARS = [1, 2, 3];

@@ -1,6 +1,6 @@
 import { ARTICLES } from '../data/articles.ts';
 import type { Fields } from '../family.ts';
-import { register, type User } from '../users.ts';
+import { register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
 /** The app sends every field as a text. Answers differ by path: a test says what it expects. */

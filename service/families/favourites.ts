@@ -3,11 +3,11 @@ import { photosOf } from '../data/photos.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { collectedBy, PROGRAMME, SCHOOL, setFollowed } from '../follows.ts';
-import { pageOf } from '../pageOf.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { favouriteRow, typeName } from '../rows/favouriteRow.ts';
-import type { User } from '../users.ts';
+import { collectedBy, PROGRAMME, SCHOOL, setFollowed } from '../students/follows.ts';
+import type { User } from '../students/users.ts';
 
 /** The only group: it holds all that is collected. */
 const GROUP = { id: 1, remark_name: '默认收藏夹', remark_subcribe: '', is_default: 1 };

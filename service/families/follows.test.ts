@@ -1,6 +1,6 @@
 import type { Fields } from '../family.ts';
 import type { Update } from '../feeds/updates.ts';
-import { findUser, register, type User } from '../users.ts';
+import { findUser, register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
 const ask = <T>(user: User | undefined, path: string, fields: Fields = {}) =>

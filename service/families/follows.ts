@@ -3,6 +3,10 @@ import { UNIVERSITIES } from '../data/universities.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
 import type { Target } from '../feeds/news.ts';
 import { offersBehind, timesOf, type Update, updatesOf } from '../feeds/updates.ts';
+import { pageOf } from '../fields/pageOf.ts';
+import { durationText } from '../rows/durationText.ts';
+import { feeText } from '../rows/feeText.ts';
+import { followersOf, followRow } from '../rows/followRow.ts';
 import {
   followedProgrammes,
   followedSchools,
@@ -10,12 +14,8 @@ import {
   PROGRAMME,
   SCHOOL,
   setFollowed,
-} from '../follows.ts';
-import { pageOf } from '../pageOf.ts';
-import { durationText } from '../rows/durationText.ts';
-import { feeText } from '../rows/feeText.ts';
-import { followersOf, followRow } from '../rows/followRow.ts';
-import { perUser, type User } from '../users.ts';
+} from '../students/follows.ts';
+import { perUser, type User } from '../students/users.ts';
 
 const SUMMARY = 4;
 

@@ -1,18 +1,18 @@
-import { beijingTime } from '../beijingTime.ts';
 import { ARTICLES } from '../data/articles.ts';
 import { daysAgo } from '../data/calendar.ts';
 import { CASES } from '../data/cases.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import { type Family, forUser } from '../family.ts';
-import { forgetSeen, recordSeen, seenIds, seenOf } from '../history.ts';
-import { idsIn } from '../idsIn.ts';
-import { pageOf } from '../pageOf.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { articleRow } from '../rows/articleRow.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { programmeRow } from '../rows/programmeRow.ts';
 import { caseTile, programmeTile, universityTile } from '../rows/quickRows.ts';
 import { universityRow } from '../rows/universityRow.ts';
+import { forgetSeen, recordSeen, seenIds, seenOf } from '../students/history.ts';
 
 const TILES = [
   UNIVERSITIES.map(universityTile),

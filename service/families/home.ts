@@ -1,11 +1,11 @@
-import { countText } from '../countText.ts';
 import { ARTICLES } from '../data/articles.ts';
 import { table } from '../data/table.ts';
 import type { Call, Family } from '../family.ts';
 import { WATERFALL } from '../feeds/waterfall.ts';
 import { contentUrl } from '../hosts.ts';
-import { readDotsOf } from '../readDots.ts';
 import { articleRow } from '../rows/articleRow.ts';
+import { countText } from '../rows/countText.ts';
+import { readDotsOf } from '../students/readDots.ts';
 import { articleTabs, firstGroups, LATEST_PAGE } from './articles.ts';
 import { caseCounts } from './cases.ts';
 

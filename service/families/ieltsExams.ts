@@ -1,13 +1,13 @@
-import { beijingTime } from '../beijingTime.ts';
 import { nth } from '../data/dice.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { CLIENT } from '../ielts/answers.ts';
 import { countUnseen, type Gradable, gradingOf } from '../ielts/grading.ts';
 import { soundUrl } from '../ielts/sounds.ts';
 import { QUESTIONS, type Question, TALKS } from '../ielts/talks.ts';
 import { topicRecord } from '../ielts/topicRecord.ts';
-import { pageOf } from '../pageOf.ts';
-import type { User } from '../users.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
+import type { User } from '../students/users.ts';
 
 type Exam = Gradable & {
   owner: User;

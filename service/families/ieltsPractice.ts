@@ -1,12 +1,12 @@
-import { beijingTime } from '../beijingTime.ts';
+import { keptFile } from '../content/files.ts';
 import { type Call, type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { keptFile } from '../files.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { type Answer, addAnswer, answers } from '../ielts/answers.ts';
 import { countUnseen, gradingOf, isGraded } from '../ielts/grading.ts';
 import { QUESTIONS, questionOf, TALK_TYPES, TALKS, type Talk } from '../ielts/talks.ts';
 import { topicRecord } from '../ielts/topicRecord.ts';
-import { pageOf } from '../pageOf.ts';
-import type { User } from '../users.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
+import type { User } from '../students/users.ts';
 
 /** At 128 kbit/s. */
 const BYTES_A_SECOND = 16_000;

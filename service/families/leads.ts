@@ -1,8 +1,8 @@
 import { HOME_UNIVERSITIES, HOME_UNIVERSITIES_ABROAD } from '../data/homeUniversities.ts';
 import { REGIONS } from '../data/regions.ts';
 import { type Call, type Family, Refusal } from '../family.ts';
+import { idsIn } from '../fields/idsIn.ts';
 import { containsWord } from '../find/containsWord.ts';
-import { idsIn } from '../idsIn.ts';
 
 const YEARS = 8;
 const SUGGESTIONS = 20;

@@ -1,10 +1,10 @@
 import { COLLEGES } from '../data/colleges.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import type { Family, Fields } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { findLegacy } from '../find/findLegacy.ts';
 import { findReports } from '../find/findReports.ts';
-import { pageOf } from '../pageOf.ts';
 import { articleRow } from '../rows/articleRow.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { reportRow } from '../rows/reportPage.ts';

@@ -1,10 +1,10 @@
-import { beijingTime } from '../beijingTime.ts';
 import { nth } from '../data/dice.ts';
 import { RIGHTS, THRESHOLDS } from '../data/memberRights.ts';
 import { type Family, forUser } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
-import { randomAvatar, type UserInfo } from '../users.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
+import { randomAvatar, type UserInfo } from '../students/users.ts';
 
 const LEADERS =
   '南半球的风 Luna 伦敦不下雨 阿哲 橘子汽水 想去爱丁堡看一场很大的雪 Kevin 小鹿 维港夜航 拾光'

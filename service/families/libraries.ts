@@ -1,5 +1,3 @@
-import { anyOf } from '../anyOf.ts';
-import { beijingTime } from '../beijingTime.ts';
 import { COMPETITIONS, type Competition, RACE_CLASSES, RACE_LEVELS } from '../data/competitions.ts';
 import { STUDY_CLASSES } from '../data/directions.ts';
 import {
@@ -11,8 +9,10 @@ import {
   WITHDRAWN_POST,
 } from '../data/internships.ts';
 import { type Family, Refusal } from '../family.ts';
+import { anyOf } from '../fields/anyOf.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
-import { pageOf } from '../pageOf.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 
 const REFERRAL = 2;
 

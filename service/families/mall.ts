@@ -1,10 +1,10 @@
-import { beijingTime } from '../beijingTime.ts';
 import { GOODS, REWARD } from '../data/goods.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
 import { pageUrl } from '../hosts.ts';
-import { spend } from '../points.ts';
-import { isTestAccount } from '../testAccounts.ts';
-import { perUser } from '../users.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
+import { spend } from '../students/points.ts';
+import { isTestAccount } from '../students/testAccounts.ts';
+import { perUser } from '../students/users.ts';
 import { addressLine } from './addresses.ts';
 
 type Order = { name: string; number: number; points: number; at: string; sentTo?: string };

@@ -1,7 +1,7 @@
 import { table } from '../data/table.ts';
 import type { Call, Family } from '../family.ts';
 import { contentUrl } from '../hosts.ts';
-import { readDotsOf } from '../readDots.ts';
+import { readDotsOf } from '../students/readDots.ts';
 
 /** The me tab. Of `clients`, signed clients see the first five; nobody sees `menu`, but its dots count. */
 const ENTRIES = table(

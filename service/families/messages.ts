@@ -6,9 +6,9 @@ import {
   REWARDS,
 } from '../data/messages.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
-import { pageOf } from '../pageOf.ts';
-import { isTestAccount } from '../testAccounts.ts';
-import { perUser, type User } from '../users.ts';
+import { pageOf } from '../fields/pageOf.ts';
+import { isTestAccount } from '../students/testAccounts.ts';
+import { perUser, type User } from '../students/users.ts';
 
 type Switch = { id: number; name: string; open: 0 | 1; children?: Switch[] };
 

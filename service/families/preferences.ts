@@ -1,5 +1,5 @@
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
-import { idsIn } from '../idsIn.ts';
+import { idsIn } from '../fields/idsIn.ts';
 import {
   AREAS,
   changeStudy,
@@ -8,8 +8,8 @@ import {
   OTHER_COUNTRIES,
   type Study,
   studyOf,
-} from '../studying.ts';
-import { perUser, type User } from '../users.ts';
+} from '../students/studying.ts';
+import { perUser, type User } from '../students/users.ts';
 
 const recommendationsOf = perUser(() => ({ status: 1 }));
 

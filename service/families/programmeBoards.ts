@@ -1,7 +1,7 @@
 import { STUDY_CLASSES } from '../data/directions.ts';
 import type { Family, Fields } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { BOARD_YEARS, topBoard } from '../find/topBoard.ts';
-import { pageOf } from '../pageOf.ts';
 import { UK_YEARS, ukBoard } from '../rows/ukAdmissions.ts';
 
 function topRows(fields: Fields, type: number) {

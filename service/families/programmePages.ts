@@ -1,9 +1,9 @@
 import { CASES } from '../data/cases.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { type Family, Refusal } from '../family.ts';
-import { recordSeen } from '../history.ts';
 import { casePage } from '../rows/casePage.ts';
 import { coursePage, programmePage } from '../rows/programmePage.ts';
+import { recordSeen } from '../students/history.ts';
 
 const programmeWith = (id: unknown) => PROGRAMMES.find((one) => one.id === Number(id));
 

@@ -1,8 +1,8 @@
 import { PROGRAMMES } from '../data/programmes.ts';
 import type { Call, Family } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { findProgrammes } from '../find/findProgrammes.ts';
 import { inTopic } from '../find/inTopic.ts';
-import { pageOf } from '../pageOf.ts';
 import { programmeRow } from '../rows/programmeRow.ts';
 import { programmeTile } from '../rows/quickRows.ts';
 

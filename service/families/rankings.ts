@@ -1,9 +1,9 @@
 import { ADVISERS } from '../data/advisers.ts';
 import { CATEGORIES, EDITIONS, type Edition, editionById, RANKINGS } from '../data/rankings.ts';
 import { type Family, type Fields, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
 import { editionPage, idsOf, rankArt, rowCategory } from '../rows/editionPage.ts';
 import { placedAdviser } from '../rows/placedAdviser.ts';
 

@@ -1,22 +1,22 @@
-import { about } from '../about.ts';
-import { beijingTime } from '../beijingTime.ts';
-import { countText } from '../countText.ts';
 import { ARTICLES, type Article } from '../data/articles.ts';
 import { COLLECTIONS, HOT_NEWS } from '../data/collections.ts';
 import { TOPICS, type Topic } from '../data/topics.ts';
 import type { Call, Family } from '../family.ts';
+import { about } from '../fields/about.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { findCases } from '../find/findCases.ts';
 import { findProgrammes } from '../find/findProgrammes.ts';
 import { findUniversities } from '../find/findUniversities.ts';
 import { inTopic } from '../find/inTopic.ts';
-import { recordSeen } from '../history.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
 import { articlePage } from '../rows/articlePage.ts';
 import { articleRow } from '../rows/articleRow.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
+import { countText } from '../rows/countText.ts';
 import { programmeRow } from '../rows/programmeRow.ts';
 import { universityRow } from '../rows/universityRow.ts';
+import { recordSeen } from '../students/history.ts';
 
 const ofArticle = about(ARTICLES, 'id', '文章不存在');
 const ofCollection = about(COLLECTIONS, 'id', '合集不存在');

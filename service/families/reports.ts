@@ -3,9 +3,9 @@ import { REGIONS } from '../data/regions.ts';
 import { REPORTS } from '../data/reports.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import { type Family, Refusal } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { findReports } from '../find/findReports.ts';
-import { pageOf } from '../pageOf.ts';
 import { reportPage, reportRow } from '../rows/reportPage.ts';
 
 const option = ({ id, name }: { id: number; name: string }) => ({ id, name });

@@ -1,13 +1,13 @@
 import { STUDENT_STORIES } from '../../src/features/research/courses/studentStories.ts';
-import { about } from '../about.ts';
-import { beijingTime } from '../beijingTime.ts';
 import { ADVISERS } from '../data/advisers.ts';
 import { type AdmissionCase, CASES } from '../data/cases.ts';
 import { nth } from '../data/dice.ts';
 import { COURSES, FIELDS, MENTORS, RESEARCH_PROJECTS } from '../data/research.ts';
 import type { Family } from '../family.ts';
+import { about } from '../fields/about.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { ANY_ADVISER, placedAdviser } from '../rows/placedAdviser.ts';
 
 type Mentor = (typeof MENTORS)[number];

@@ -5,11 +5,11 @@ import { PROGRAMMES } from '../data/programmes.ts';
 import { BOARDS } from '../data/ranks.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import type { Family } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { findArticles } from '../find/findArticles.ts';
 import { findUniversities } from '../find/findUniversities.ts';
 import { contentUrl } from '../hosts.ts';
-import { pageOf } from '../pageOf.ts';
 import { articleRow } from '../rows/articleRow.ts';
 import { universityRow } from '../rows/universityRow.ts';
 

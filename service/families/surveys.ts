@@ -1,8 +1,8 @@
-import { beijingTime } from '../beijingTime.ts';
-import { customFormOf } from '../customForm.ts';
 import { type Family, forUser } from '../family.ts';
-import { perReader } from '../perReader.ts';
-import { perUser } from '../users.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
+import { customFormOf } from '../students/customForm.ts';
+import { perReader } from '../students/perReader.ts';
+import { perUser } from '../students/users.ts';
 
 /** The kinds of offer pages whose question was answered. */
 const answeredBy = perReader(() => new Set<unknown>());

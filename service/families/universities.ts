@@ -1,8 +1,8 @@
 import { UNIVERSITIES } from '../data/universities.ts';
 import type { Call, Family } from '../family.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { findUniversities } from '../find/findUniversities.ts';
 import { inTopic } from '../find/inTopic.ts';
-import { pageOf } from '../pageOf.ts';
 import { universityTile } from '../rows/quickRows.ts';
 import { universityRow } from '../rows/universityRow.ts';
 

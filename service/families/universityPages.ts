@@ -7,16 +7,16 @@ import { REGIONS } from '../data/regions.ts';
 import { REPORTS } from '../data/reports.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import { type Call, type Family, Refusal } from '../family.ts';
-import { recordSeen } from '../history.ts';
+import { idsIn } from '../fields/idsIn.ts';
+import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
-import { idsIn } from '../idsIn.ts';
-import { pageOf } from '../pageOf.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { COUNTRY_NAMES, countryPage } from '../rows/countryPage.ts';
 import { informationRow } from '../rows/informationRow.ts';
 import { programmeRow } from '../rows/programmeRow.ts';
 import { reportSummary } from '../rows/reportSummary.ts';
 import { mediaItem, mediaTypes, universityPage } from '../rows/universityPage.ts';
+import { recordSeen } from '../students/history.ts';
 
 const withId = <Item extends { id: number }>(items: Item[], id: unknown) =>
   items.find((item) => item.id === Number(id));

@@ -1,7 +1,7 @@
+import { keepFile } from '../content/files.ts';
+import { UPLOAD_TOKEN } from '../content/objectStore.ts';
 import { type Family, Refusal } from '../family.ts';
-import { keepFile } from '../files.ts';
 import { contentUrl } from '../hosts.ts';
-import { UPLOAD_TOKEN } from '../objectStore.ts';
 
 export const uploads: Family = {
   /** For the object store. */

@@ -1,4 +1,3 @@
-import { beijingTime } from '../beijingTime.ts';
 import { ARTICLES, type Article } from '../data/articles.ts';
 import { seasonOf } from '../data/calendar.ts';
 import { CASES } from '../data/cases.ts';
@@ -8,6 +7,7 @@ import { boardOf, RANK_YEARS, RANKED_SUBJECTS, rankOf } from '../data/ranks.ts';
 import { intakesOf, stepsOf } from '../data/rounds.ts';
 import type { University } from '../data/universities.ts';
 import { articleRow } from '../rows/articleRow.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { ukAdmissionsOf } from '../rows/ukAdmissions.ts';
 

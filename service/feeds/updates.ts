@@ -1,5 +1,5 @@
-import { beijingTime } from '../beijingTime.ts';
 import { dice, nth } from '../data/dice.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import {
   admissions,
   article,

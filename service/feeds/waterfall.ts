@@ -1,9 +1,9 @@
-import { countText } from '../countText.ts';
 import { type AdmissionCase, CASES } from '../data/cases.ts';
 import { dice, nth } from '../data/dice.ts';
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import { contentUrl } from '../hosts.ts';
+import { countText } from '../rows/countText.ts';
 import { durationText } from '../rows/durationText.ts';
 import { feeText } from '../rows/feeText.ts';
 

@@ -1,6 +1,6 @@
 import type { Direction } from '../data/directions.ts';
 import type { Fields } from '../family.ts';
-import { idsIn } from '../idsIn.ts';
+import { idsIn } from '../fields/idsIn.ts';
 
 /** Whole classes and single directions add up. A direction "0" means that none was chosen. */
 export function directionFilter(fields: Fields): (direction: Direction) => boolean {

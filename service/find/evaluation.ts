@@ -1,13 +1,13 @@
-import { anyOf } from '../anyOf.ts';
 import { HOME_MAJORS, type HomeMajor } from '../data/homeMajors.ts';
 import type { HomeUniversity } from '../data/homeUniversities.ts';
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import type { University } from '../data/universities.ts';
 import { homeById } from '../families/background.ts';
 import type { Fields } from '../family.ts';
-import { studying } from '../studying.ts';
-import { TEST_ACCOUNTS } from '../testAccounts.ts';
-import type { User } from '../users.ts';
+import { anyOf } from '../fields/anyOf.ts';
+import { studying } from '../students/studying.ts';
+import { TEST_ACCOUNTS } from '../students/testAccounts.ts';
+import type { User } from '../students/users.ts';
 import { chanceOf, gearOf } from './chanceOf.ts';
 import { findProgrammes } from './findProgrammes.ts';
 

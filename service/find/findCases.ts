@@ -1,7 +1,7 @@
-import { anyOf } from '../anyOf.ts';
 import { seasonOf } from '../data/calendar.ts';
 import { type AdmissionCase, CASES, type Exam } from '../data/cases.ts';
 import type { Fields } from '../family.ts';
+import { anyOf } from '../fields/anyOf.ts';
 import { containsWord } from './containsWord.ts';
 import { directionFilter } from './directionFilter.ts';
 import { durationOption } from './durationOption.ts';

@@ -1,8 +1,8 @@
-import { anyOf } from '../anyOf.ts';
 import { COLLEGES } from '../data/colleges.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import type { Fields } from '../family.ts';
-import { idsIn } from '../idsIn.ts';
+import { anyOf } from '../fields/anyOf.ts';
+import { idsIn } from '../fields/idsIn.ts';
 import { containsWord } from './containsWord.ts';
 import { findArticles } from './findArticles.ts';
 import { findCases } from './findCases.ts';

@@ -1,8 +1,8 @@
-import { anyOf } from '../anyOf.ts';
 import { positionsFor } from '../data/positions.ts';
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import type { Fields } from '../family.ts';
-import { idsIn } from '../idsIn.ts';
+import { anyOf } from '../fields/anyOf.ts';
+import { idsIn } from '../fields/idsIn.ts';
 import { containsWord } from './containsWord.ts';
 import { directionFilter } from './directionFilter.ts';
 import { durationOption } from './durationOption.ts';

@@ -1,6 +1,6 @@
-import { anyOf } from '../anyOf.ts';
 import { REPORTS } from '../data/reports.ts';
 import type { Fields } from '../family.ts';
+import { anyOf } from '../fields/anyOf.ts';
 import { containsWord } from './containsWord.ts';
 
 /** Each university's first report leads, so that a page isn't about three universities alone. */

@@ -1,6 +1,6 @@
-import { anyOf } from '../anyOf.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import type { Fields } from '../family.ts';
+import { anyOf } from '../fields/anyOf.ts';
 import { containsWord } from './containsWord.ts';
 import { placeInList } from './placeInList.ts';
 import { inRankBand } from './rankBand.ts';

@@ -1,6 +1,6 @@
 import type { University } from '../data/universities.ts';
 import type { Fields } from '../family.ts';
-import { idsIn } from '../idsIn.ts';
+import { idsIn } from '../fields/idsIn.ts';
 
 /** The upper ends of each brand's bands. Band 1 is the first, a last one holds whoever ranks lower. */
 const BRANDS = {

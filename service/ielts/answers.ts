@@ -1,5 +1,5 @@
 import { dice, nth } from '../data/dice.ts';
-import { findUser, randomAvatar, type UserInfo } from '../users.ts';
+import { findUser, randomAvatar, type UserInfo } from '../students/users.ts';
 import type { Gradable } from './grading.ts';
 import { soundUrl } from './sounds.ts';
 import { QUESTIONS, type Question } from './talks.ts';

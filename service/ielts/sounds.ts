@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
+import { sendBytes } from '../content/sendBytes.ts';
 import { dice } from '../data/dice.ts';
 import { contentUrl } from '../hosts.ts';
-import { sendBytes } from '../sendBytes.ts';
 
 const RATE = 8000;
 const NOTE = RATE / 4;

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { historyScript, scrollScript } from '../../src/navigation/web/pageScripts.ts';
 import { appBridge } from '../../src/ui/web/appBridge.ts';
-import { customFormOf } from '../customForm.ts';
+import { customFormOf } from '../students/customForm.ts';
 import { about } from './about.ts';
 import { admissionReport } from './admissionReport.ts';
 import { bridge } from './bridge.ts';

@@ -4,8 +4,8 @@ import { GOODS, REWARD } from '../data/goods.ts';
 import { RIGHTS, THRESHOLDS } from '../data/memberRights.ts';
 import { ordersOf } from '../families/mall.ts';
 import { pageUrl } from '../hosts.ts';
-import { pointsOf, signIn } from '../points.ts';
-import { userOf } from '../users.ts';
+import { pointsOf, signIn } from '../students/points.ts';
+import { userOf } from '../students/users.ts';
 import { OPENS_IN_APP } from './opensInApp.ts';
 import { webPage } from './webPage.ts';
 

@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { SIGN_IN_POINTS } from '../points.ts';
+import { SIGN_IN_POINTS } from '../students/points.ts';
 import { OPENS_IN_APP } from './opensInApp.ts';
 import { webPage } from './webPage.ts';
 

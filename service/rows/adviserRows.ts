@@ -1,8 +1,8 @@
-import { beijingTime } from '../beijingTime.ts';
 import type { Adviser } from '../data/advisers.ts';
 import { articlesOf, casesOf, evaluationsOf, honoursOf, isNewcomer } from '../data/adviserWork.ts';
 import type { AdmissionCase } from '../data/cases.ts';
 import { contentUrl } from '../hosts.ts';
+import { beijingTime } from './beijingTime.ts';
 import { caseRecord } from './caseRecord.ts';
 
 const day = (time: number) => beijingTime(time).slice(0, 10);

@@ -1,5 +1,5 @@
-import { beijingTime } from '../beijingTime.ts';
 import type { Article } from '../data/articles.ts';
+import { beijingTime } from './beijingTime.ts';
 
 /** "00:04:09" */
 const length = (seconds: number) => new Date(seconds * 1_000).toISOString().slice(11, 19);

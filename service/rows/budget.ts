@@ -2,7 +2,7 @@ import { citiesOf } from '../data/cities.ts';
 import { dice, nth } from '../data/dice.ts';
 import { REGIONS } from '../data/regions.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
-import { idsIn } from '../idsIn.ts';
+import { idsIn } from '../fields/idsIn.ts';
 
 /** Tuition by field, against the region's usual one. */
 const FIELDS: Record<number, [string, number]> = {

@@ -1,9 +1,9 @@
-import { beijingTime } from '../beijingTime.ts';
 import { ADVISERS } from '../data/advisers.ts';
 import { ARTICLES } from '../data/articles.ts';
 import { type AdmissionCase, CASES, SAME_STUDENT } from '../data/cases.ts';
 import { HOME_EDITION } from '../data/rankings.ts';
 import { contentUrl } from '../hosts.ts';
+import { beijingTime } from './beijingTime.ts';
 import { caseRecord } from './caseRecord.ts';
 import { ANY_ADVISER, placedAdviser } from './placedAdviser.ts';
 

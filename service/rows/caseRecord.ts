@@ -1,7 +1,7 @@
-import { beijingTime } from '../beijingTime.ts';
 import type { AdmissionCase } from '../data/cases.ts';
 import { contentUrl } from '../hosts.ts';
-import type { User } from '../users.ts';
+import type { User } from '../students/users.ts';
+import { beijingTime } from './beijingTime.ts';
 
 /** An admission case as all lists and pages show it. */
 export function caseRecord(one: AdmissionCase, user?: User) {

@@ -1,10 +1,10 @@
-import { beijingTime } from '../beijingTime.ts';
 import { positionsFor } from '../data/positions.ts';
 import type { Programme } from '../data/programmes.ts';
 import { boardOf } from '../data/ranks.ts';
 import { intakesOf } from '../data/rounds.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import { yearlyFee } from '../find/findProgrammes.ts';
+import { beijingTime } from './beijingTime.ts';
 import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 import { languageRows } from './languageRows.ts';

@@ -1,4 +1,3 @@
-import { beijingTime } from '../beijingTime.ts';
 import { ARTICLES } from '../data/articles.ts';
 import { CASES } from '../data/cases.ts';
 import { COMPETITIONS } from '../data/competitions.ts';
@@ -7,6 +6,7 @@ import { PROGRAMMES } from '../data/programmes.ts';
 import { REPORTS } from '../data/reports.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
 import { contentUrl, pageUrl } from '../hosts.ts';
+import { beijingTime } from './beijingTime.ts';
 import { caseRecord } from './caseRecord.ts';
 import { reportSummary } from './reportSummary.ts';
 

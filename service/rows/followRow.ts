@@ -1,8 +1,8 @@
 import { dice } from '../data/dice.ts';
 import type { Target } from '../feeds/news.ts';
 import { timesOf } from '../feeds/updates.ts';
-import { isFollowed, PROGRAMME, SCHOOL } from '../follows.ts';
-import type { User } from '../users.ts';
+import { isFollowed, PROGRAMME, SCHOOL } from '../students/follows.ts';
+import type { User } from '../students/users.ts';
 
 /** Today, yesterday, a week and a month, in days. The app numbers them from 1. */
 const PERIODS = [1, 2, 7, 30];

@@ -1,6 +1,6 @@
-import { beijingTime } from '../beijingTime.ts';
 import type { Programme } from '../data/programmes.ts';
 import { type Batch, intakesOf } from '../data/rounds.ts';
+import { beijingTime } from './beijingTime.ts';
 
 const DAY = 24 * 3_600_000;
 /** The line to a batch's opening starts so long before it. */

@@ -1,4 +1,3 @@
-import { beijingTime } from '../beijingTime.ts';
 import { daysAgo } from '../data/calendar.ts';
 import { coursesOf, PATHWAYS } from '../data/courses.ts';
 import { photosOf } from '../data/photos.ts';
@@ -10,6 +9,7 @@ import { REPORTS } from '../data/reports.ts';
 import { keepsList } from '../find/listRequirement.ts';
 import { topBoardPlace } from '../find/topBoard.ts';
 import { contentUrl, PORTS } from '../hosts.ts';
+import { beijingTime } from './beijingTime.ts';
 import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 import { intakeRows } from './intakeRows.ts';

@@ -1,8 +1,8 @@
-import { countText } from '../countText.ts';
 import { CASES } from '../data/cases.ts';
 import type { Programme } from '../data/programmes.ts';
 import type { Fields } from '../family.ts';
 import { shownRank } from '../find/rankBand.ts';
+import { countText } from './countText.ts';
 import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 

@@ -2,7 +2,7 @@ import { CASES } from '../data/cases.ts';
 import { dice } from '../data/dice.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import type { AdmissionReport } from '../data/reports.ts';
-import type { User } from '../users.ts';
+import type { User } from '../students/users.ts';
 import { caseRecord } from './caseRecord.ts';
 import { reportSummary } from './reportSummary.ts';
 

@@ -1,7 +1,7 @@
-import { countText } from '../countText.ts';
 import type { University } from '../data/universities.ts';
 import type { Fields } from '../family.ts';
 import { shownRank } from '../find/rankBand.ts';
+import { countText } from './countText.ts';
 
 /** A university in a list. Its rank is that of the brand that the list was filtered by. */
 export const universityRow = (university: University, fields: Fields) => ({

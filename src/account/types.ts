@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 /**
  * The signed-in student, as every login and profile answer brings the record. It is kept whole, with whatever

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 /**
  * A key for a form that the next student must find empty. It stays when a guest logs in, who is still the

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
-import { errorText } from '#/core/errorText';
+import { errorText } from '#/core/text/errorText';
 import { api } from './catalogue';
 import { envelopeQuery } from './envelopeQuery';
 import type { ApiResponse } from './types';

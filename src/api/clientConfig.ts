@@ -1,5 +1,5 @@
-import { config } from '#/core/config';
-import { IS_DEBUG } from '#/core/globals';
+import { config } from '#/core/settings/config';
+import { IS_DEBUG } from '#/core/settings/globals';
 
 /** What the server and WeChat know this app by. */
 const clientConfig = {

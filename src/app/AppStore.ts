@@ -12,9 +12,9 @@ import type {
   MenuGroup,
   SearchHints,
 } from '#/api/records/app';
-import { DEVICE_INFO } from '#/core/globals';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import type { AdvertisingIds, IosDeviceInfo } from '#/core/native/modules';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
+import { DEVICE_INFO } from '#/core/settings/globals';
 import type { SharePageInfo, ShareParams, ShareResult } from '#/navigation/share/ShareParams';
 import { refreshCaid, refreshOaid, waitAdvertisingIdReady } from './identity/advertisingIds';
 import { startCidReportPolling, stopCidReportPolling, updataCid } from './identity/cidReport';

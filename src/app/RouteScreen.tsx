@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { afterScrolling } from '#/core/afterScrolling';
+import { afterScrolling } from '#/core/time/afterScrolling';
 import { lazyScreen } from '#/ui/page/lazyScreen';
 import type { screens } from './screens';
 

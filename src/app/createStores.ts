@@ -1,7 +1,7 @@
 import { OnePassStore } from '#/account/gate/OnePassStore';
 import { AcodeStore } from '#/account/phone/AcodeStore';
 import { UserStore } from '#/account/user/UserStore';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { PkStore } from '#/features/comparison/PkStore';
 import { HomeStore } from '#/features/home/HomeStore';
 import { AudioStore } from '#/features/ielts/audio/AudioStore';

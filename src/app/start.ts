@@ -4,10 +4,10 @@ import 'react-native-gesture-handler';
 import './launch/splashScreen';
 import { LogBox } from 'react-native';
 import { registerAppPopups } from '#/popups/popupRegistry';
-import { App } from './App';
 import { createStores } from './createStores';
 import { watch } from './devTools/watch';
-import { runApp } from './runApp';
+import { App } from './root/App';
+import { runApp } from './root/runApp';
 
 // They would cover the app; the console has the same.
 LogBox.ignoreAllLogs();

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { colors, radii } from '#/ui/theme';

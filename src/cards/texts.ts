@@ -1,4 +1,4 @@
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 
 /** All cards speak in these few sizes, so that lists of different things read alike. */

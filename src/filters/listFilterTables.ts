@@ -1,4 +1,4 @@
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import type { FilterGroup, FilterOption, FilterTab, RankBrand } from './types';
 
 type Group = FilterGroup & { key: string };

@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/core';
-import type { NavigationState as State } from '#/core/activeRoute';
+import type { NavigationState as State } from '#/core/state/activeRoute';
 import type { RouteName } from './routes';
 
 /** What is used of the navigation container. Tabs are no routes of its stack: `openTab` opens them. */

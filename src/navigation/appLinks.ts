@@ -1,4 +1,4 @@
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 
 export const APP_SCHEME = 'pathar://';
 /** Links of the main web site do what the scheme does, for places that only take web addresses. */

@@ -1,6 +1,6 @@
 import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/core';
-import { IS_IOS } from '#/core/platform';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { IS_IOS } from '#/core/device/platform';
 import { isOpenToGuests } from './guestRules';
 import { readParams } from './routeParams';
 import { appRouters, opensByAddress, type RouteEntry } from './routes';

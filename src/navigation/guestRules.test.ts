@@ -1,4 +1,4 @@
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { canOpenRouteWithoutLogin } from './guestRules';
 
 const { mainSite, shareHost } = config;

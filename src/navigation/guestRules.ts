@@ -1,4 +1,4 @@
-import { addTimestamp } from '#/core/addTimestamp';
+import { addTimestamp } from '#/core/addresses/addTimestamp';
 import { readAddress } from './readAddress';
 import { type Params, routeParams, webPageParams } from './routeParams';
 import { tabRoutes } from './tabs';

@@ -1,6 +1,6 @@
 import { appConfig, type MajorClassGroup } from '#/api/appConfig';
-import { toQueryString } from '#/core/queryString';
-import { stores } from '#/core/stores';
+import { toQueryString } from '#/core/addresses/queryString';
+import { stores } from '#/core/state/stores';
 
 type Direction = MajorClassGroup['children'][number];
 

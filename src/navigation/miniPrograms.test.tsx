@@ -1,6 +1,6 @@
-import { config } from '#/core/config';
+import { IS_IOS } from '#/core/device/platform';
 import { UMShareModule, UtilModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
+import { config } from '#/core/settings/config';
 import { handleMp, jumpToMp } from './miniPrograms';
 
 const open = IS_IOS

@@ -1,7 +1,7 @@
 import clientConfig from '#/api/clientConfig';
-import { IS_DEBUG } from '#/core/globals';
+import { IS_IOS } from '#/core/device/platform';
 import { UMShareModule, UtilModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
+import { IS_DEBUG } from '#/core/settings/globals';
 
 const PROGRAMS: Record<string, { origin_id: string } | undefined> = clientConfig.mp;
 const RELEASE = 0;

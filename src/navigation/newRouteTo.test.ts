@@ -1,7 +1,7 @@
-import { clock } from '#/core/clock';
-import { config } from '#/core/config';
 import { UMShareModule } from '#/core/native/modules';
-import { stores } from '#/core/stores';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { stateAt } from './browserAddress';
 import { newRouteTo } from './newRouteTo';
 import { setRootNavigation } from './RootNavigation';

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/core';
-import { clock } from '#/core/clock';
-import { parseQueryString } from '#/core/queryString';
-import { stores } from '#/core/stores';
+import { parseQueryString } from '#/core/addresses/queryString';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { canOpenRouteWithoutLogin, isOpenToGuests } from './guestRules';
 import { jumpToMp } from './miniPrograms';
 import { openTab } from './openTab';

@@ -2,10 +2,10 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { configure } from 'mobx';
 import { createStores } from '#/app/createStores';
-import { RootNavigator } from '#/app/RootNavigator';
-import { getActiveRoute } from '#/core/activeRoute';
+import { RootNavigator } from '#/app/root/RootNavigator';
+import { getActiveRoute } from '#/core/state/activeRoute';
+import { stores } from '#/core/state/stores';
 import { jsonStorage } from '#/core/storage/jsonStorage';
-import { stores } from '#/core/stores';
 import { newRouteTo } from './newRouteTo';
 import { openTab } from './openTab';
 import {

@@ -1,7 +1,7 @@
 import type { PreviousPage } from '#/api/analytics/AnalyticsEvent';
 import { PageNames } from '#/api/analytics/ids';
-import { getActiveRoute, type Route } from '#/core/activeRoute';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { getActiveRoute, type Route } from '#/core/state/activeRoute';
 import { RootNavigation } from './RootNavigation';
 import { appRouters, type RouteEntry } from './routes';
 import { tabRoutes } from './tabs';

@@ -1,5 +1,5 @@
 import { PageNames } from '#/api/analytics/ids';
-import { parseQueryString } from '#/core/queryString';
+import { parseQueryString } from '#/core/addresses/queryString';
 
 /** The last match counts: "newuniv?id=" is a university too. */
 const PAGES = [

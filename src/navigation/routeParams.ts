@@ -1,5 +1,5 @@
-import { isRecord } from '#/core/isRecord';
-import { parseQueryString } from '#/core/queryString';
+import { parseQueryString } from '#/core/addresses/queryString';
+import { isRecord } from '#/core/values/isRecord';
 import { decodeText } from './appLinks';
 import { isTab } from './tabs';
 

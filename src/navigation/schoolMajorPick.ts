@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '#/api/catalogue/Id';
-import { events } from '#/core/events';
-import type { Loose } from '#/core/Loose';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { events } from '#/core/state/events';
+import type { Loose } from '#/core/values/Loose';
 import { newRouteTo } from './newRouteTo';
 
 /** A school that the student has typed in has the empty id. */
@@ -27,7 +27,7 @@ export type SchoolMajorPickParams = {
   cust_major_name?: string;
 };
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     'PickSchoolMajors:pick': SchoolMajorPick;
   }

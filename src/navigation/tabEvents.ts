@@ -1,7 +1,7 @@
 /** What a guide points at, in points of the window. */
 export type GuideTargetFrame = Record<'x' | 'y' | 'width' | 'height' | 'radius', number>;
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   /** What the five tabs tell each other. */
   interface AppEvents {
     /** The recommendations are on their way, or rest. What floats over them makes room. */

@@ -1,7 +1,7 @@
 import { findFocusedRoute, type InitialState, type NavigationState } from '@react-navigation/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { isRecord } from '#/core/isRecord';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { isRecord } from '#/core/values/isRecord';
 
 export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE';
 

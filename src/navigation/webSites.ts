@@ -1,5 +1,5 @@
 import { WebUrlPrefix } from '#/api/clientConfig';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 
 type DetailPage = {
   /** Stands anywhere in the web address, the id behind it. */

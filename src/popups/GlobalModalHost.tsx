@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { afterScrolling } from '#/core/afterScrolling';
-import { isTesting } from '#/core/globals';
-import { useIsLaunchOver } from '#/core/useIsLaunchOver';
-import { useAppStore } from '#/core/useStores';
+import { isTesting } from '#/core/settings/globals';
+import { useAppStore } from '#/core/state/useStores';
+import { afterScrolling } from '#/core/time/afterScrolling';
+import { useIsLaunchOver } from '#/core/time/useIsLaunchOver';
 import { StageGuideMask } from './guides/StageGuideMask';
 import { AdvertiseView } from './overlays/AdvertiseView';
 import { BatchFollowModal } from './overlays/batchFollow/BatchFollowModal';

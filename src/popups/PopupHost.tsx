@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
 import { usePopupSchedulerStore } from './usePopupSchedulerStore';
 
 /** Draws the pop-up whose turn it is. */

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { clock } from '#/core/clock';
-import { throwLater } from '#/core/throwLater';
+import { throwLater } from '#/core/crashes/throwLater';
+import { clock } from '#/core/time/clock';
 import type {
   ActiveRoute,
   NewPopup,

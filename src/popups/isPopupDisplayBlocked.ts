@@ -1,5 +1,5 @@
-import { globals } from '#/core/globals';
-import { stores } from '#/core/stores';
+import { globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 
 /** True while anything lies over the screens: timed prompts wait until it is false. */
 export const isPopupDisplayBlocked = (store = stores.popupSchedulerStore): boolean =>

@@ -1,5 +1,5 @@
 import type { AppPopup } from '#/api/records/app';
-import { type Stores, stores } from '#/core/stores';
+import { type Stores, stores } from '#/core/state/stores';
 import { ScheduledGuideModal } from './guides/ScheduledGuideModal';
 import { ScheduledHomeGuide } from './guides/ScheduledHomeGuide';
 import { MessageBoxModal } from './missions/MessageBoxModal';

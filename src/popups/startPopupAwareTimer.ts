@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { isPopupDisplayBlocked } from './isPopupDisplayBlocked';
 
 type Options = { isBlocked?: () => boolean; tickMs?: number };

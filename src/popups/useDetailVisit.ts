@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import type { MissionPage } from './missions/missionRules';
 import { useCountedVisit } from './missions/useCountedVisit';
 

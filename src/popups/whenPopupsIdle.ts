@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { isPopupDisplayBlocked } from './isPopupDisplayBlocked';
 
 /** How often somebody who waits for a quiet moment looks again. */

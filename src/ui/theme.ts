@@ -1,4 +1,4 @@
-import { BASE_COLOR, MAJORUS_COLOR } from '#/core/layout';
+import { BASE_COLOR, MAJORUS_COLOR } from '#/core/device/layout';
 
 /** The kit's few colours: what is blue can be pressed or is chosen, everything else stays quiet. */
 export const colors = {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /**
  * Keeps a second tap from doing a thing twice. Further presses are ignored until `ms` have passed since the

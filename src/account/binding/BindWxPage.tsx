@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { toast } from '#/core/toast';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
+import { toast } from '#/core/toast/toast';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import { Page } from '#/ui/page/Page';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';

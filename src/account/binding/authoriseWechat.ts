@@ -1,5 +1,5 @@
+import { IS_IOS } from '#/core/device/platform';
 import { UMShareModule, type WechatIdentity } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
 
 type Identity = Partial<WechatIdentity>;
 

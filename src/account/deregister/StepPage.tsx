@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { ChevronLeft } from '#/ui/icons';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';

@@ -1,12 +1,12 @@
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
-import { getGlobalModalLockNames, setGlobalModalLock } from '#/core/modalLocks';
+import { IS_IOS } from '#/core/device/platform';
 import type { CarrierEventName } from '#/core/native/RNAliOnepass';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { getGlobalModalLockNames, setGlobalModalLock } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { appRouters } from '#/navigation/routes';
 import type { UserInfo } from '../types';

@@ -1,11 +1,11 @@
-import { clock } from '#/core/clock';
-import { config } from '#/core/config';
-import { setGlobalModalLock } from '#/core/modalLocks';
+import { phoneSystem } from '#/core/device/phoneSystem';
+import { IS_IOS } from '#/core/device/platform';
 import { type CarrierEvent, type CarrierKit, RNAliOnepass } from '#/core/native/RNAliOnepass';
-import { phoneSystem } from '#/core/phoneSystem';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { config } from '#/core/settings/config';
+import { setGlobalModalLock } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { canOpenRouteWithoutLogin } from '#/navigation/guestRules';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { RootNavigation } from '#/navigation/RootNavigation';

@@ -1,6 +1,6 @@
-import { clock } from '#/core/clock';
-import { globals } from '#/core/globals';
-import { stores } from '#/core/stores';
+import { globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 
 const TIME_TO_CLOSE = 500;
 

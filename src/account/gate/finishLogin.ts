@@ -1,6 +1,6 @@
-import { crashReporter } from '#/core/crashReporter';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { isDetailPage } from '#/navigation/pageInfo';
 import type { UserInfo } from '../types';
 

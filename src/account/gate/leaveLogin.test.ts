@@ -5,8 +5,8 @@ import {
   type PartialState,
   StackRouter,
 } from '@react-navigation/core';
-import { config } from '#/core/config';
-import { stores } from '#/core/stores';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { appRouters } from '#/navigation/routes';
 import { leaveLogin } from './leaveLogin';

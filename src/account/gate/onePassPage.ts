@@ -1,6 +1,6 @@
-import { legalPageUrl } from '#/core/contentUrl';
-import { globals } from '#/core/globals';
-import { HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, IS_IOS } from '#/core/layout';
+import { legalPageUrl } from '#/core/addresses/contentUrl';
+import { HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, IS_IOS } from '#/core/device/layout';
+import { globals } from '#/core/settings/globals';
 
 export type AuthPageMode = 'full' | 'dialog';
 

@@ -1,10 +1,10 @@
 import { ClickTypes, EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import type { ApiResponse } from '#/api/types';
-import { clock } from '#/core/clock';
-import { globals } from '#/core/globals';
-import { isRecord } from '#/core/isRecord';
+import { network } from '#/core/device/network';
 import type { CarrierEvent } from '#/core/native/RNAliOnepass';
-import { network } from '#/core/network';
+import { globals } from '#/core/settings/globals';
+import { clock } from '#/core/time/clock';
+import { isRecord } from '#/core/values/isRecord';
 import type { AuthPageMode } from './onePassPage';
 import { safeStringify } from './safeStringify';
 

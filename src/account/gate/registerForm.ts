@@ -1,5 +1,5 @@
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
 
 /**
  * The web view's parameters for the form that new accounts fill in. It can only be left by finishing it,

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/core';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import { getInstallCode, getInstallParams } from '#/core/native/installCode';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { getBeforeLoginUrl, getPageId, isNeedCloseLoginPage } from '#/navigation/pageIds';
 import { RootNavigation } from '#/navigation/RootNavigation';

@@ -1,5 +1,5 @@
-import { legalPageUrl } from '#/core/contentUrl';
-import { BASE_COLOR } from '#/core/layout';
+import { legalPageUrl } from '#/core/addresses/contentUrl';
+import { BASE_COLOR } from '#/core/device/layout';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { Text } from '#/ui/text/Text';
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { adaptW, BASE_COLOR, HEIGHT_HEADER, IS_IOS } from '#/core/layout';
+import { adaptW, BASE_COLOR, HEIGHT_HEADER, IS_IOS } from '#/core/device/layout';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CircleCheck } from '#/ui/icons';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stores } from '#/core/stores';
-import { useAppStore } from '#/core/useStores';
+import { stores } from '#/core/state/stores';
+import { useAppStore } from '#/core/state/useStores';
 import { CardSim, type Icon as IconComponent, MessageCircle } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { ClickTypes, EventTypes, PageNames, postClick, sendAnylysisData } from '#/api/analytics';
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import { showCap } from '../phone/phoneNumber';
 import type { LoginForm, LoginMode } from './LoginForm';
 

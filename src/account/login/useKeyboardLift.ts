@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Keyboard, type KeyboardEvent } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 
 /** iPhones tell how high the keyboard will be, and before it comes. */
 const SYSTEM = IS_IOS

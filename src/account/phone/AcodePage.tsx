@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { toast } from '#/core/toast';
-import { useAcodeStore } from '#/core/useStores';
+import { useAcodeStore } from '#/core/state/useStores';
+import { toast } from '#/core/toast/toast';
 import { CustomHeader } from '#/ui/page/CustomHeader';
 import { Page } from '#/ui/page/Page';
 import { useGoBack } from '#/ui/page/useGoBack';

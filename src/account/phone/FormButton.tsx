@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BASE_COLOR } from '#/core/layout';
+import { BASE_COLOR } from '#/core/device/layout';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

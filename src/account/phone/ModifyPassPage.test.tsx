@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { AcodePage } from './AcodePage';
 import { ModifyPassPage } from './ModifyPassPage';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { toast } from '#/core/toast';
-import { useAcodeStore } from '#/core/useStores';
+import { useAcodeStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { CustomHeader } from '#/ui/page/CustomHeader';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { useAcodeStore } from '#/core/useStores';
+import { useAcodeStore } from '#/core/state/useStores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { ChevronDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { mobileOf, showCap } from './phoneNumber';
 
 const SECONDS_BETWEEN = 60;

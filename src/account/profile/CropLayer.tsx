@@ -8,7 +8,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { useModalLock } from '#/ui/layers/useModalLock';

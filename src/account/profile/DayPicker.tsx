@@ -1,8 +1,8 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatDate } from '#/core/formatDate';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
+import { formatDate } from '#/core/time/formatDate';
 import { BarSheet } from '#/ui/dialogs/BarSheet';
 
 export type DayPickerProps = {

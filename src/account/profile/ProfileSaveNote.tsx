@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { IS_IOS } from '#/core/device/platform';
+import { stores } from '#/core/state/stores';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { UserSettingPage } from './UserSettingPage';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { clock } from '#/core/clock';
-import { WIDTH } from '#/core/layout';
-import { toast } from '#/core/toast';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { WIDTH } from '#/core/device/layout';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,6 +1,6 @@
 import { requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { PermissionsAndroid, Platform } from 'react-native';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 
 /** Since Android 13 an app asks for pictures alone, not for all files. */
 const FIRST_VERSION_WITH_PICTURES = 33;

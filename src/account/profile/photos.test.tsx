@@ -1,8 +1,8 @@
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
-import { events } from '#/core/events';
-import { IS_ANDROID } from '#/core/platform';
-import { systemAlert } from '#/core/systemAlert';
+import { IS_ANDROID } from '#/core/device/platform';
+import { events } from '#/core/state/events';
+import { systemAlert } from '#/core/toast/systemAlert';
 import { pickPhoto } from './photos';
 
 jest.mock('expo-image-manipulator', () => ({}));
@@ -10,7 +10,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(async () => ({ assets: [{ uri: 'file:///photo.jpg' }] })),
   requestMediaLibraryPermissionsAsync: jest.fn(),
 }));
-jest.mock('#/core/systemAlert', () => ({ systemAlert: jest.fn() }));
+jest.mock('#/core/toast/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const PHOTO = 'file:///photo.jpg';
 const REFUSED = IS_ANDROID ? '获取权限失败,请去权限管理中打开App的相册权限!' : '获取相册权限失败!';

@@ -1,8 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
-import { systemAlert } from '#/core/systemAlert';
-import { toast } from '#/core/toast';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
+import { systemAlert } from '#/core/toast/systemAlert';
+import { toast } from '#/core/toast/toast';
 import type { Area, Photo } from './CropLayer';
 import { askForPhotos } from './photoAccess';
 

@@ -2,9 +2,9 @@ import { api } from '#/api/catalogue';
 import type { LocalFile } from '#/api/catalogue/filePart';
 import { uploadForm } from '#/api/catalogue/uploadForm';
 import type { ApiResponse } from '#/api/types';
-import { inThisSession } from '#/core/inThisSession';
-import { isRecord } from '#/core/isRecord';
-import { stores } from '#/core/stores';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { isRecord } from '#/core/values/isRecord';
 import type { UserInfo } from '../types';
 
 /** Changes one field of the profile. Throws where nobody answers; a refusal is an answer. */

@@ -1,6 +1,6 @@
 import { aiPickApi } from '#/api/catalogue';
 import type { Fields } from '#/api/types';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 
 /** `scence`, which names the form, and then that form's fields in the server's order. */
 export type GuestInfo = { scence: 1 | 2 } & Fields;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { inThisSession } from '#/core/inThisSession';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { IS_IOS } from '#/core/device/platform';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';
 import { type Area, CropLayer, type Photo } from './CropLayer';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { callHotline } from '#/core/callHotline';
-import { config } from '#/core/config';
-import { MAJORUS_COLOR, PD_20 } from '#/core/layout';
+import { callHotline } from '#/core/device/callHotline';
+import { MAJORUS_COLOR, PD_20 } from '#/core/device/layout';
+import { config } from '#/core/settings/config';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';

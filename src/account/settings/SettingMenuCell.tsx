@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { adaptW, BaseStyle, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, BaseStyle, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { colors } from '#/ui/theme';
 import { LinkRow } from './LinkRow';

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { createStores } from '#/app/createStores';
-import { config } from '#/core/config';
-import { events } from '#/core/events';
+import { IS_ANDROID } from '#/core/device/platform';
 import { UMShareModule } from '#/core/native/modules';
-import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { config } from '#/core/settings/config';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { SettingPage } from './SettingPage';

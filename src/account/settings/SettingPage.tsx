@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { contentUrl, legalPageUrl } from '#/core/contentUrl';
-import { DEVICE_INFO } from '#/core/globals';
-import { BaseStyle } from '#/core/layout';
-import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { contentUrl, legalPageUrl } from '#/core/addresses/contentUrl';
+import { BaseStyle } from '#/core/device/layout';
+import { IS_ANDROID } from '#/core/device/platform';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';

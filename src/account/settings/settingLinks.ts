@@ -1,7 +1,7 @@
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import type { BaseConfig } from '#/api/records/app';
-import { contentUrl } from '#/core/contentUrl';
-import { globals } from '#/core/globals';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { globals } from '#/core/settings/globals';
 
 type Links = BaseConfig['html'];
 

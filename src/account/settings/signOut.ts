@@ -1,7 +1,7 @@
-import { events } from '#/core/events';
+import { IS_ANDROID } from '#/core/device/platform';
 import { UMShareModule } from '#/core/native/modules';
-import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 
 const WECHAT = 2;
 

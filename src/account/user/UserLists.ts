@@ -2,10 +2,10 @@ import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { errorText } from '#/core/errorText';
-import { inThisSession } from '#/core/inThisSession';
-import { toast } from '#/core/toast';
-import { withoutNulls } from '#/core/withoutNulls';
+import { inThisSession } from '#/core/state/inThisSession';
+import { errorText } from '#/core/text/errorText';
+import { toast } from '#/core/toast/toast';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import type {
   AreaOption,
   CaseInfo,

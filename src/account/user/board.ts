@@ -1,4 +1,4 @@
-import { withoutNulls } from '#/core/withoutNulls';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import type { CaseInfo, Dashboard } from '../types';
 
 export const NO_BOARD: Dashboard = {

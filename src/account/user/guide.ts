@@ -1,19 +1,19 @@
 import { runInAction } from 'mobx';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
-import { inThisSession } from '#/core/inThisSession';
+import { globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { withoutNulls } from '#/core/withoutNulls';
+import { clock } from '#/core/time/clock';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { isGuideBlocked, isGuideBlockedNow } from './guideRules';
 import type { UserStore } from './UserStore';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** The home list goes to its top, animated or at once. */
     homeArticleTop: boolean;

@@ -1,5 +1,5 @@
-import { getActiveRoute, type NavigationState } from '#/core/activeRoute';
-import { isRecord } from '#/core/isRecord';
+import { getActiveRoute, type NavigationState } from '#/core/state/activeRoute';
+import { isRecord } from '#/core/values/isRecord';
 
 const LOGIN_SCREENS = ['login', 'bindphonepage'];
 const DETAIL_PAGES = ['article', 'case', 'newcase', 'univ', 'newuniv', 'major', 'newmajor'];

@@ -1,5 +1,5 @@
 import type { ApiResponse } from '#/api/types';
-import { inThisSession } from '#/core/inThisSession';
+import { inThisSession } from '#/core/state/inThisSession';
 
 /** Hands on what the server answers to this session. A refusal changes nothing. */
 export async function takeData<T>(

@@ -1,8 +1,8 @@
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { type NetInfoState, network } from '#/core/network';
-import { stores } from '#/core/stores';
+import { type NetInfoState, network } from '#/core/device/network';
+import { stores } from '#/core/state/stores';
 import { RecordSender } from './RecordSender';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

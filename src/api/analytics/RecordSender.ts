@@ -1,7 +1,7 @@
 import { _getUserInfo } from '#/api/client/getUserInfo';
 import type { ApiResponse, Fields } from '#/api/types';
-import { clock } from '#/core/clock';
-import { network } from '#/core/network';
+import { network } from '#/core/device/network';
+import { clock } from '#/core/time/clock';
 import { getAnalyticsHeaders } from './analyticsHeaders';
 import { canSendAnalytics } from './canSendAnalytics';
 import { postToRecordHost } from './postToRecordHost';

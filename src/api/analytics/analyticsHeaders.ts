@@ -1,6 +1,6 @@
-import { IS_DEBUG } from '#/core/globals';
-import { HEIGHT } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { HEIGHT } from '#/core/device/layout';
+import { IS_DEBUG } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 
 /** Tells the record host, which is the same for all, which API host the app talks to. */
 export const analyticsEnv = () => (IS_DEBUG() ? 1 : 0);

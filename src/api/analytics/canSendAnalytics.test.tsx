@@ -1,8 +1,8 @@
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
-import { DEVICE_INFO } from '#/core/globals';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { IS_IOS } from '#/core/device/platform';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { canSendAnalytics } from './canSendAnalytics';
 
 const AGREED = { isAgreement: true, androidid: 'a1' };

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '#/api/types';
-import { DEVICE_INFO } from '#/core/globals';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { IS_IOS } from '#/core/device/platform';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 
 const isValidAndroidAnalyticsId = (id: string) => id !== '' && id !== 'unknown';
 

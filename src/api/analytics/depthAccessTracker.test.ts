@@ -1,6 +1,6 @@
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { stores, type UserInfo } from '#/core/stores';
+import { stores, type UserInfo } from '#/core/state/stores';
 import { DepthAccessTracker } from './depthAccessTracker';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

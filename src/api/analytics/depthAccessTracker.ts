@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { parseServerTime } from '#/core/serverTime';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { parseServerTime } from '#/core/time/serverTime';
 
 type Item = { type: 'school' | 'major' | 'case'; id: string | number };
 

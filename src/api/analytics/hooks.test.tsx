@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { ClickTypes, EventTypes, PageNames, usePostAnalysisData, usePostSearchData } from '.';
 
 jest.mock('#/api/client/post', () => ({

@@ -1,6 +1,6 @@
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { EventTypes, PageNames } from './ids';
 import { postClick } from './postClick';
 

@@ -1,8 +1,8 @@
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { config } from '#/core/config';
 import { OpenInstallModule } from '#/core/native/modules';
-import { stores } from '#/core/stores';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { postInstallCode } from './recordHostCalls';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

@@ -1,9 +1,9 @@
-import { clock } from '#/core/clock';
-import { DEVICE_INFO } from '#/core/globals';
+import { IS_IOS } from '#/core/device/platform';
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
 import { getInstallCode } from '#/core/native/installCode';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { analyticsEnv, getOriginHeaders } from './analyticsHeaders';
 import { canSendAnalytics, gated } from './canSendAnalytics';
 import { postToRecordHost } from './postToRecordHost';

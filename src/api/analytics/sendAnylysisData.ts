@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { AnalyticsEvent } from './AnalyticsEvent';
 import { type AnalyticsRecord, buildRecord } from './buildRecord';
 import { gated } from './canSendAnalytics';

@@ -1,13 +1,13 @@
 import { createStores } from '#/app/createStores';
-import { DEVICE_INFO } from '#/core/globals';
+import * as platform from '#/core/device/platform';
 import { OAIDPackageModule, OpenInstallModule } from '#/core/native/modules';
-import * as platform from '#/core/platform';
-import { stores } from '#/core/stores';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { post } from '../client/post';
 import { AttributionReporter } from './AttributionReporter';
 
 jest.mock('../client/post');
-jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
 const sent = jest.mocked(post);
 const REPORTED = { code: 0, data: null, message: '归因已上报' };

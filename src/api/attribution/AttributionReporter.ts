@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import type { ApiResponse } from '#/api/types';
-import { clock } from '#/core/clock';
-import { DEVICE_INFO } from '#/core/globals';
+import { IS_ANDROID } from '#/core/device/platform';
 import { getInstallCode } from '#/core/native/installCode';
-import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { post } from '../client/post';
 import { attributionFields, attributionHeaders, attributionIds } from './attributionRequest';
 import { fetchAdvertisingIds } from './fetchAdvertisingIds';

@@ -1,6 +1,6 @@
-import { DEVICE_INFO, IS_DEBUG } from '#/core/globals';
-import { IS_ANDROID } from '#/core/platform';
-import type { Stores } from '#/core/stores';
+import { IS_ANDROID } from '#/core/device/platform';
+import { DEVICE_INFO, IS_DEBUG } from '#/core/settings/globals';
+import type { Stores } from '#/core/state/stores';
 
 const androidId = () => (IS_ANDROID ? DEVICE_INFO.deviceId : '');
 

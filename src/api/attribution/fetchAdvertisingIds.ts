@@ -1,6 +1,6 @@
-import { clock } from '#/core/clock';
 import { OAIDPackageModule } from '#/core/native/modules';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 
 /** Some phones never answer, and the report is worth sending late but not never. */
 const LONGEST_WAIT = 12_000;

@@ -1,7 +1,7 @@
 import { post } from '#/api/client/post';
 import clientConfig from '#/api/clientConfig';
 import type { Fields } from '#/api/types';
-import { IS_DEBUG } from '#/core/globals';
+import { IS_DEBUG } from '#/core/settings/globals';
 import type { Id } from './Id';
 import {
   getPopupMockAppConfig,

@@ -1,7 +1,7 @@
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
-import { config } from '#/core/config';
-import { globals } from '#/core/globals';
+import { config } from '#/core/settings/config';
+import { globals } from '#/core/settings/globals';
 import { aiPickApi, api } from '.';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

@@ -1,6 +1,6 @@
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
-import { DEVICE_INFO } from '#/core/globals';
+import { DEVICE_INFO } from '#/core/settings/globals';
 import type { Id } from './Id';
 
 const logOfTool2 =

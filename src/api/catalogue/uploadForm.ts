@@ -1,5 +1,5 @@
-import { clock } from '#/core/clock';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
+import { clock } from '#/core/time/clock';
 import { filePart, type LocalFile } from './filePart';
 
 /**

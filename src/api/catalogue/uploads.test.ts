@@ -2,9 +2,9 @@ import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { buffer } from 'node:stream/consumers';
 import { createStores } from '#/app/createStores';
-import { config } from '#/core/config';
-import { DEVICE_INFO, globals } from '#/core/globals';
-import { stores } from '#/core/stores';
+import { config } from '#/core/settings/config';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { uploadForm } from './uploadForm';
 import { uploads } from './uploads';
 

@@ -2,8 +2,8 @@ import axios, { type RawAxiosRequestHeaders } from 'axios';
 import { _getUserInfo } from '#/api/client/getUserInfo';
 import { post } from '#/api/client/post';
 import type { ApiResponse } from '#/api/types';
-import { config } from '#/core/config';
-import { DEVICE_INFO, globals } from '#/core/globals';
+import { config } from '#/core/settings/config';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
 
 const TEN_MINUTES = 600_000;
 

@@ -1,8 +1,8 @@
 import type { ApiResponse } from '#/api/types';
-import { clock } from '#/core/clock';
-import { isRecord } from '#/core/isRecord';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
+import { isRecord } from '#/core/values/isRecord';
 
 /** Lets the page that asked show its own result first. */
 const DELAY = 200;

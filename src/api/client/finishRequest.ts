@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
-import { clock } from '#/core/clock';
-import { crashReporter } from '#/core/crashReporter';
-import { errorText } from '#/core/errorText';
-import { isRecord } from '#/core/isRecord';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { errorText } from '#/core/text/errorText';
+import { clock } from '#/core/time/clock';
+import { isRecord } from '#/core/values/isRecord';
 import { isTimeout } from './getErrorMessage';
 import { type Outcome, requestWatch, type SentRequest } from './requestWatch';
 

@@ -1,5 +1,5 @@
 import { AxiosError, isAxiosError } from 'axios';
-import { errorText } from '#/core/errorText';
+import { errorText } from '#/core/text/errorText';
 
 const SLOW = '网络似乎不太稳定，请稍后重试';
 const OFFLINE = '当前网络连接异常，请检查网络后重试';

@@ -1,6 +1,6 @@
-import { isRecord } from '#/core/isRecord';
+import { stores, type UserInfo } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores, type UserInfo } from '#/core/stores';
+import { isRecord } from '#/core/values/isRecord';
 
 /** The signed-in student. Early in a start the store may still be empty while the record is on the device. */
 export async function _getUserInfo(): Promise<Partial<UserInfo>> {

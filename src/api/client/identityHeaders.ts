@@ -1,5 +1,5 @@
-import { DEVICE_INFO } from '#/core/globals';
-import { stores, type UserInfo } from '#/core/stores';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores, type UserInfo } from '#/core/state/stores';
 
 /** Who asks, and from which device. Empty texts are sent too: the server expects every header. */
 export function identityHeaders({ token, id_guest }: Partial<UserInfo>) {

@@ -8,11 +8,11 @@ import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { configure } from 'mobx';
 import { createStores } from '#/app/createStores';
-import { crashReporter } from '#/core/crashReporter';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import clientConfig from '../clientConfig';
 import { post } from './post';
 

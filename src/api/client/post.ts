@@ -1,9 +1,9 @@
 import qs from 'qs';
 import type { ApiResponse, Fields } from '#/api/types';
-import { clock } from '#/core/clock';
-import { globals } from '#/core/globals';
-import { isRecord } from '#/core/isRecord';
-import { randomId } from '#/core/randomId';
+import { globals } from '#/core/settings/globals';
+import { randomId } from '#/core/text/randomId';
+import { clock } from '#/core/time/clock';
+import { isRecord } from '#/core/values/isRecord';
 import { awardPoints } from './awardPoints';
 import { finishRequest } from './finishRequest';
 import { getErrorMessage } from './getErrorMessage';

@@ -1,8 +1,8 @@
 import { Suspense, useEffect, useState } from 'react';
-import { getActiveRoute } from '#/core/activeRoute';
-import { apiHostReady } from '#/core/apiHostReady';
-import { clock } from '#/core/clock';
-import { isTesting } from '#/core/globals';
+import { apiHostReady } from '#/core/settings/apiHostReady';
+import { isTesting } from '#/core/settings/globals';
+import { getActiveRoute } from '#/core/state/activeRoute';
+import { clock } from '#/core/time/clock';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { lazyScreen } from '#/ui/page/lazyScreen';
 import { records } from './records';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { latestOnly } from '#/core/latestOnly';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
+import { latestOnly } from '#/core/time/latestOnly';
 import { X } from '#/ui/icons';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { HeaderButton } from '#/ui/page/HeaderButton';

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import qs from 'qs';
 import { queryClient } from '#/core/cache/queryClient';
-import { formatDate } from '#/core/formatDate';
-import { isRecord } from '#/core/isRecord';
+import { formatDate } from '#/core/time/formatDate';
+import { isRecord } from '#/core/values/isRecord';
 import { records } from './records';
 
 export type Row = {

@@ -1,4 +1,4 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 const SECRET = /token|password|captcha/i;
 const HIDDEN = '•••';

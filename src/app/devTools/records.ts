@@ -1,4 +1,4 @@
-import { RingBuffer } from '#/core/RingBuffer';
+import { RingBuffer } from '#/core/values/RingBuffer';
 
 type RequestRecord = {
   at: number;

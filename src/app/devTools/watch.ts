@@ -1,7 +1,7 @@
 import { requestWatch } from '#/api/client/requestWatch';
-import { apiHostReady } from '#/core/apiHostReady';
-import { clock } from '#/core/clock';
-import { isTesting } from '#/core/globals';
+import { apiHostReady } from '#/core/settings/apiHostReady';
+import { isTesting } from '#/core/settings/globals';
+import { clock } from '#/core/time/clock';
 import { readable } from './readable';
 import { records } from './records';
 

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import { GDTModule, OAIDPackageModule } from '#/core/native/modules';
 import { platformModule } from '#/core/native/platformModules';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
+import { clock } from '#/core/time/clock';
 
 /** Some phones never answer. An id that comes later is still kept, for the next report. */
 const LONGEST_SILENCE = 3000;

@@ -2,7 +2,7 @@ import { api } from '#/api/catalogue';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
 import { GetuiModule } from '#/core/native/modules';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 const ACCEPTED = { code: 0, message: '', data: {} };
 const REFUSED = { code: 500, message: '', data: {} };

@@ -2,11 +2,11 @@ import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
 import { checkBadgeEnabled } from '#/core/native/badge';
 import { getCid } from '#/core/native/getCid';
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 
 const FIRST_POLL = 400;
 const POLL_INTERVAL = 2000;

@@ -3,7 +3,7 @@ import { EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
-import { DEVICE_INFO, globals } from '#/core/globals';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import {
   DouyinModule,
   GDTModule,
@@ -11,7 +11,7 @@ import {
   OAIDPackageModule,
   RNPatharPushBridge,
 } from '#/core/native/modules';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
 import { appStorage } from '#/core/storage/appStorage';
 
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));

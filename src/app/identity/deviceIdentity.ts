@@ -2,8 +2,7 @@ import { runInAction } from 'mobx';
 import { EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
-import { getAbTestByDeviceId } from '#/core/abTest';
-import { DEVICE_INFO, globals } from '#/core/globals';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import { setBadgeNumber } from '#/core/native/badge';
 import {
   DouyinModule,
@@ -12,7 +11,8 @@ import {
   RNPatharPushBridge,
   UMShareModule,
 } from '#/core/native/modules';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
+import { getAbTestByDeviceId } from '#/core/settings/abTest';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
 import { appStorage } from '#/core/storage/appStorage';
 
 /**

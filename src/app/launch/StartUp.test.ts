@@ -2,17 +2,17 @@ import { configure, reaction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { CacheManager } from '#/core/cache/CacheManager';
-import { clock } from '#/core/clock';
+import { type NetInfoState, network } from '#/core/device/network';
+import * as platform from '#/core/device/platform';
 import { OAIDPackageModule } from '#/core/native/modules';
-import { type NetInfoState, network } from '#/core/network';
-import * as platform from '#/core/platform';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
+import { clock } from '#/core/time/clock';
 import { initSentryAfterPrivacyAgreement } from './initSentryAfterPrivacyAgreement';
 import { StartUp } from './StartUp';
 
 jest.mock('#/api/client/post');
-jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 jest.mock('./initSentryAfterPrivacyAgreement');
 
 type Start = {

@@ -4,12 +4,12 @@ import { api } from '#/api/catalogue';
 import clientConfig from '#/api/clientConfig';
 import type { AbGroups, BaseConfig } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { clearPersistedQueryCache } from '#/core/cache/queryClient';
-import { contentUrl } from '#/core/contentUrl';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 
 const CACHED = { key: 'appBaseConfig', version: '1.0.0' };
 const SEVEN_DAYS = 7 * 24 * 3_600_000;

@@ -1,14 +1,14 @@
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { type Breadcrumb, crashReporter } from '#/core/crashReporter';
+import { type Breadcrumb, crashReporter } from '#/core/crashes/crashReporter';
+import * as platform from '#/core/device/platform';
 import { RNPatharPushBridge } from '#/core/native/modules';
-import * as platform from '#/core/platform';
+import { stores, type UserInfo } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores, type UserInfo } from '#/core/stores';
 import { splashScreen } from './splashScreen';
 
 jest.mock('#/api/client/post');
-jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
 let startedAt: number;
 let isVisible: boolean;

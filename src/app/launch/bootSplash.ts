@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { AppStore } from '#/app/AppStore';
-import { phoneSystem } from '#/core/phoneSystem';
-import { IS_IOS } from '#/core/platform';
+import { phoneSystem } from '#/core/device/phoneSystem';
+import { IS_IOS } from '#/core/device/platform';
 import { splashScreen } from './splashScreen';
 
 export function beginBootSplashLaunch(store: AppStore) {

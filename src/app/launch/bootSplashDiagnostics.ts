@@ -1,7 +1,7 @@
-import { clock } from '#/core/clock';
-import { type CrashLevel, crashReporter } from '#/core/crashReporter';
-import { errorText } from '#/core/errorText';
-import { randomId } from '#/core/randomId';
+import { type CrashLevel, crashReporter } from '#/core/crashes/crashReporter';
+import { errorText } from '#/core/text/errorText';
+import { randomId } from '#/core/text/randomId';
+import { clock } from '#/core/time/clock';
 
 type Details = Record<string, unknown>;
 

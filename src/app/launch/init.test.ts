@@ -4,18 +4,18 @@ import { post } from '#/api/client/post';
 import type { BaseConfig } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
-import * as apiHost from '#/core/apiHostReady';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { QUERY_PERSISTENCE_KEY } from '#/core/cache/queryClient';
-import { config } from '#/core/config';
-import { DEVICE_INFO, globals } from '#/core/globals';
-import * as platform from '#/core/platform';
+import * as platform from '#/core/device/platform';
+import * as apiHost from '#/core/settings/apiHostReady';
+import { config } from '#/core/settings/config';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 
 jest.mock('#/api/client/post');
-jest.mock('#/core/apiHostReady');
-jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('#/core/settings/apiHostReady');
+jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
 const answer = (data: unknown) => ({ code: 0, message: '', data });
 

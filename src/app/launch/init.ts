@@ -1,18 +1,18 @@
 import { runInAction } from 'mobx';
 import { reportLatestCreativeId } from '#/api/analytics/recordHostCalls';
 import type { AppStore } from '#/app/AppStore';
-import { markApiHostReady } from '#/core/apiHostReady';
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
+import { uniqueDeviceId } from '#/core/device/uniqueDeviceId';
+import { markApiHostReady } from '#/core/settings/apiHostReady';
 import {
   API_HOST_STORAGE_KEY,
   DEVICE_INFO,
   globals,
   initDeviceId,
   isDeviceId,
-} from '#/core/globals';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
+} from '#/core/settings/globals';
 import { appStorage } from '#/core/storage/appStorage';
-import { uniqueDeviceId } from '#/core/uniqueDeviceId';
 
 /**
  * The launch, from the stored settings to the server's configuration. Answers null while another run is

@@ -8,8 +8,8 @@ import {
   setTag,
   setUser,
 } from '@sentry/react-native';
-import { config } from '#/core/config';
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { config } from '#/core/settings/config';
 import { crashTracing } from './crashTracing';
 
 /** Once in a process; on Android only after the privacy consent. */

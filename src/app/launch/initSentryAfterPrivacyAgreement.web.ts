@@ -1,6 +1,6 @@
-import { afterScrolling } from '#/core/afterScrolling';
-import { config } from '#/core/config';
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { config } from '#/core/settings/config';
+import { afterScrolling } from '#/core/time/afterScrolling';
 
 /** Time for the first page to come up. */
 const HEAD_START = 5_000;

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { createStores } from '#/app/createStores';
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
 import { watchMemory } from './memoryWarnings';
 
 const WEEK = 7 * 24 * 3_600_000;

@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
-import { clock } from '#/core/clock';
-import { crashReporter } from '#/core/crashReporter';
-import { totalMemory } from '#/core/phoneModel';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { totalMemory } from '#/core/device/phoneModel';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
+import { clock } from '#/core/time/clock';
 
 const LAST_REPORT_KEY = 'sentry-memory-warning-last-report-at';
 const REPORT_INTERVAL = 7 * 24 * 3_600_000;

@@ -2,12 +2,12 @@ import { runInAction } from 'mobx';
 import { PermissionsAndroid } from 'react-native';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
+import { isDevice } from '#/core/device/phoneModel';
+import { IS_IOS } from '#/core/device/platform';
 import { RNPatharPushBridge } from '#/core/native/modules';
 import { asksForNotifications } from '#/core/native/systemApp';
-import { isDevice } from '#/core/phoneModel';
-import { IS_IOS } from '#/core/platform';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 
 const NETWORK_ALLOWED_KEY = 'iosLaunchPermissionFlowDoneV2';
 const ASK_AGAIN_AFTER = 300;

@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /** As long as the transition in the page's styles. */
 const FADE_MS = 300;

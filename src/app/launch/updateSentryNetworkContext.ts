@@ -1,5 +1,5 @@
-import { crashReporter } from '#/core/crashReporter';
-import type { NetInfoState } from '#/core/network';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import type { NetInfoState } from '#/core/device/network';
 
 /** What crash reports say of the network, also those of a reporter that starts later. */
 export const updateSentryNetworkContext = ({

@@ -1,6 +1,6 @@
 import { createStores } from '#/app/createStores';
-import { getGlobalModalLockNames } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { getGlobalModalLockNames } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn(async () => ({ code: 0, data: {} })) }));
 

@@ -1,8 +1,8 @@
 import { ClickTypes } from '#/api/analytics';
 import type { AppStore } from '#/app/AppStore';
-import { events } from '#/core/events';
-import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
 import { recordPageClick } from '#/navigation/share/recordPageClick';
 import type { SharePageInfo } from '#/navigation/share/ShareParams';

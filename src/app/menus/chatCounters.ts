@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
 import { MeiqiaModule } from '#/core/native/modules';
+import { clock } from '#/core/time/clock';
 
 /** The chat needs a moment before it counts a message that has just come. */
 const CHAT_DELAY = 3000;

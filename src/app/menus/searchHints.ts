@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import type { SearchHints, SearchWord } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
-import { inThisSession } from '#/core/inThisSession';
-import { latestOnly } from '#/core/latestOnly';
+import { inThisSession } from '#/core/state/inThisSession';
+import { latestOnly } from '#/core/time/latestOnly';
 
 const PREFERRED_AFTER_LOGIN = 4;
 

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { post } from '#/api/client/post';
 import type { MenuEntry } from '#/api/records/app';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 

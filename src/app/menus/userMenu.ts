@@ -3,7 +3,7 @@ import { api } from '#/api/catalogue';
 import type { MenuEntry, MenuGroup, UserMenu } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { CacheManager } from '#/core/cache/CacheManager';
-import { inThisSession } from '#/core/inThisSession';
+import { inThisSession } from '#/core/state/inThisSession';
 
 const CACHED_MENU = { key: 'userMenuData', version: '1.0.0' };
 

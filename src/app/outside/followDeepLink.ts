@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { ClickTypes, EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
-import { parseQueryString } from '#/core/queryString';
+import { parseQueryString } from '#/core/addresses/queryString';
 import { readRecord } from './readRecord';
 
 const recordLink = (link: string) =>

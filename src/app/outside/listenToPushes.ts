@@ -1,8 +1,8 @@
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
+import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import { onNativeEvent } from '#/core/native/nativeEvents';
-import { IS_ANDROID, IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { openTab } from '#/navigation/openTab';
 import { openPush } from './openPush';
 import { waitForNavigator } from './outsideRoutes';

@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 
 /** Browsers know only "active" and "background"; an iPhone passes through "inactive" between them. */
 export function onAppState(listener: (state: string) => void): void {

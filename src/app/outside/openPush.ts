@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
 import { openMeiqia } from '#/core/native/openMeiqia';
+import { clock } from '#/core/time/clock';
 import { openTab } from '#/navigation/openTab';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { waitForNavigator } from './outsideRoutes';

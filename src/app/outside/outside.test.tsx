@@ -6,10 +6,10 @@ import { api } from '#/api/catalogue';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
 import { shareSuccess } from '#/app/share/share';
+import { IS_IOS } from '#/core/device/platform';
 import { openMeiqia } from '#/core/native/openMeiqia';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { hideCard, shownCard } from '#/core/toastCards';
+import { stores } from '#/core/state/stores';
+import { hideCard, shownCard } from '#/core/toast/toastCards';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { markNavigatorAllowed, navigatorAllowed } from './navigatorAllowed';
 

@@ -1,8 +1,8 @@
 import { runInAction, when } from 'mobx';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { getPageInfo } from '#/navigation/pageInfo';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { navigatorAllowed } from './navigatorAllowed';

@@ -1,8 +1,8 @@
 import { ClickTypes, sendAnylysisData } from '#/api/analytics';
 import type { AppStore } from '#/app/AppStore';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
-import { hideCard, showCard } from '#/core/toastCards';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { hideCard, showCard } from '#/core/toast/toastCards';
 import { linkFields } from './outsideRoutes';
 import type { PushMessage, PushPayload } from './PushMessage';
 

@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 
 /** Some phones hand records over as JSON text. What can't be read is an empty one. */
 export function readRecord(value: unknown): Record<string, unknown> {

@@ -1,11 +1,11 @@
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
 import { reportDy } from '#/api/attribution/reportDy';
 import type { AppStore } from '#/app/AppStore';
-import { getActiveRoute } from '#/core/activeRoute';
-import { clock } from '#/core/clock';
+import { toQueryString } from '#/core/addresses/queryString';
+import { IS_IOS } from '#/core/device/platform';
 import { setBadgeNumber } from '#/core/native/badge';
-import { IS_IOS } from '#/core/platform';
-import { toQueryString } from '#/core/queryString';
+import { getActiveRoute } from '#/core/state/activeRoute';
+import { clock } from '#/core/time/clock';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { onAppState } from './onAppState';
 

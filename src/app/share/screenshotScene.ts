@@ -1,5 +1,5 @@
 import { PageNames } from '#/api/analytics/ids';
-import type { Route } from '#/core/activeRoute';
+import type { Route } from '#/core/state/activeRoute';
 
 const SHAREABLE = new Set([
   'home',

@@ -2,10 +2,10 @@ import * as Clipboard from 'expo-clipboard';
 import { PageNames } from '#/api/analytics/ids';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
+import { IS_IOS } from '#/core/device/platform';
 import { UMShareModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));

@@ -1,5 +1,5 @@
-import { config } from '#/core/config';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { config } from '#/core/settings/config';
 
 /** What is shared where a page says nothing itself. */
 export const shareDefaults = {

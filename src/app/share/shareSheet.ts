@@ -1,5 +1,5 @@
 import type { AppStore } from '#/app/AppStore';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import {
   ShareChannel,
   type SharePageInfo,

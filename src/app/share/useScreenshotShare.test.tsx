@@ -2,15 +2,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { setGlobalModalLock } from '#/core/modalLocks';
 import { onScreenshot } from '#/core/native/onScreenshot';
-import { stores } from '#/core/stores';
+import { setGlobalModalLock } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { useScreenshotShare } from './useScreenshotShare';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/core/native/onScreenshot', () => ({ onScreenshot: jest.fn() }));
-jest.mock('#/core/captureView', () => ({
+jest.mock('#/core/device/captureView', () => ({
   captureView: async () => '/tmp/page.png',
   captureWholeScreen: async () => 'file:///tmp/page.png',
 }));

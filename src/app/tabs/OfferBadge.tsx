@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { useHomeStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { useHomeStore } from '#/core/state/useStores';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { NO_BOARD } from '#/account/user/board';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { createStores } from '../createStores';
 import { SameSchoolGuide } from './SameSchoolGuide';
 

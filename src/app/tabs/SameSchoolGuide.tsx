@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { events } from '#/core/events';
-import { useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { useUserStore } from '#/core/state/useStores';
 import { CaseSquareSameSchoolGuideMask } from '#/features/cases';
 import type { GuideTargetFrame } from '#/navigation/tabEvents';
 

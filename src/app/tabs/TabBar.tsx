@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useHomeStore } from '#/core/useStores';
+import { useHomeStore } from '#/core/state/useStores';
 import { caseTabOf, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import { tabRoutes } from '#/navigation/tabs';
 import { GuestLoginTips } from '#/ui/detail/GuestLoginTips';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { events } from '#/core/events';
-import { BASE_COLOR } from '#/core/layout';
-import { stores } from '#/core/stores';
-import { useAppStore, useHomeStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { BASE_COLOR } from '#/core/device/layout';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useAppStore, useHomeStore } from '#/core/state/useStores';
 import type { TabName, tabRoutes } from '#/navigation/tabs';
 import { Compass, FileBadge, House, type Icon, School, UserRound } from '#/ui/icons';
 import { CacheImage } from '#/ui/pictures/CacheImage';

@@ -1,5 +1,5 @@
 import type { CaseCounts } from '#/api/records/home';
-import { withoutNulls } from '#/core/withoutNulls';
+import { withoutNulls } from '#/core/values/withoutNulls';
 
 const MANY = 10;
 

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { type TabName, tabRoutes } from '#/navigation/tabs';
 import { offerBadgeText } from './offerBadgeText';

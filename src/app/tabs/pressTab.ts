@@ -1,6 +1,6 @@
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { TabName, tabRoutes } from '#/navigation/tabs';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW } from '#/core/device/layout';
 import type { FooterPage } from '#/ui/detail/footerRecord';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

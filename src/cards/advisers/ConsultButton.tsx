@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
-import { clock } from '#/core/clock';
 import { openMeiqia } from '#/core/native/openMeiqia';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
 import { FixedKefuIcon } from '#/ui/floating/FixedKefuIcon';
 
 export type ConsultButtonHandle = { onScroll: (offset: number) => void };

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import type { FooterPage } from '#/ui/detail/footerRecord';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

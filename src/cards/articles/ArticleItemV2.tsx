@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { HighLightText } from '../HighLightText';
 import { isLastSeen, type PlaceInList } from '../isLastSeen';
 import type { ArticleRecord } from '../records';

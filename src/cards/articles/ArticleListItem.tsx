@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { adaptW } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { adaptW } from '#/core/device/layout';
 import { ChipLine } from '../ChipLine';
 import type { ArticleRecord } from '../records';
 import { ArticleRow } from './ArticleRow';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { colors } from '#/ui/theme';
 import type { ArticleRecord } from '../records';
 import { ArticleRow } from './ArticleRow';

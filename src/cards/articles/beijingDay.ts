@@ -1,4 +1,4 @@
-import { formatDate, getTimeByZone } from '#/core/formatDate';
+import { formatDate, getTimeByZone } from '#/core/time/formatDate';
 import { instantOf } from './instantOf';
 
 /** The day that a server time names, on devices everywhere. What isn't a time stays as it is written. */

@@ -1,4 +1,4 @@
-import { parseServerTime } from '#/core/serverTime';
+import { parseServerTime } from '#/core/time/serverTime';
 
 /** Later than this it can't be a count of seconds. */
 const MILLISECONDS = 1e11;

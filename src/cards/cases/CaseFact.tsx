@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { texts } from '../texts';

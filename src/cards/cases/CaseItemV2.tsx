@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { contentUrl } from '#/core/contentUrl';
-import { IS_DEBUG } from '#/core/globals';
-import { adaptW } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW } from '#/core/device/layout';
+import { IS_DEBUG } from '#/core/settings/globals';
 import { Clock } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

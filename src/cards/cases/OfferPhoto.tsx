@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

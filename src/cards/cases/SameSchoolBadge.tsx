@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Picture } from '#/ui/pictures/Picture';
 
 /** Lies over the top right corner of a case from the reader's own university. */

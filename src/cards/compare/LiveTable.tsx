@@ -1,7 +1,7 @@
 import { Fragment, useMemo, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { formatDate } from '#/core/formatDate';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
+import { formatDate } from '#/core/time/formatDate';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

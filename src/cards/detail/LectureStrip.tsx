@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { use, useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { SectionBox } from '#/ui/detail/SectionBox';

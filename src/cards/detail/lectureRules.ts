@@ -1,4 +1,4 @@
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 
 /** A card with the gap after it. */
 export const LECTURE_STEP = 200;

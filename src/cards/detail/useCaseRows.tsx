@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { DetailRows } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';

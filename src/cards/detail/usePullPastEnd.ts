@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 const PAUSE = 3000;
 

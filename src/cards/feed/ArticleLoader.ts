@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { ArticleCategoryTab, ArticlePage } from '#/api/records/home';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import {
   type ArticleFeed,
   applyAnswer,

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 
 const SIDEWAYS = 5;
 

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import type { FeedArticle } from '#/api/records/home';
-import { adaptW, BaseStyle } from '#/core/layout';
+import { adaptW, BaseStyle } from '#/core/device/layout';
 import { ChevronDown, Eye } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

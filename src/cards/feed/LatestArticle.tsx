@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FeedArticle } from '#/api/records/home';
-import { adaptW, BaseStyle } from '#/core/layout';
+import { adaptW, BaseStyle } from '#/core/device/layout';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FeedArticle } from '#/api/records/home';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { radii } from '#/ui/theme';

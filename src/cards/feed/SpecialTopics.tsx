@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import type { SpecialTopic } from '#/api/records/home';
-import { contentUrl } from '#/core/contentUrl';
-import { PD_14, WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { PD_14, WIDTH } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { SurveyForm } from './SurveyForm';
 
 /** Asks once how good the recommended articles are, and goes when it has been told. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ApiResponse } from '#/api/types';
-import { contentUrl } from '#/core/contentUrl';
-import { watchSession } from '#/core/inThisSession';
-import { BASE_COLOR, BaseStyle } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { BASE_COLOR, BaseStyle } from '#/core/device/layout';
+import { watchSession } from '#/core/state/inThisSession';
+import { toast } from '#/core/toast/toast';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import type { FeedArticle } from '#/api/records/home';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { CARD_INSIDE } from './cardFrame';
 import { VideoCover } from './VideoCover';

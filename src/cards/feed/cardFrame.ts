@@ -1,4 +1,4 @@
-import { adaptW, PD_14, WIDTH } from '#/core/layout';
+import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 
 const PADDING = 10;

@@ -1,6 +1,6 @@
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import type { FeedArticle } from '#/api/records/home';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 /** Opens an article, or the admission case that it stands for, and records the tap for the page. */
 export function openArticle({ id, id_news }: FeedArticle, pageId: number): void {

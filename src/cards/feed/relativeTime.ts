@@ -1,5 +1,5 @@
-import { clock } from '#/core/clock';
-import { formatDate, getTimeByZone } from '#/core/formatDate';
+import { clock } from '#/core/time/clock';
+import { formatDate, getTimeByZone } from '#/core/time/formatDate';
 import { instantOf } from '../articles/instantOf';
 
 /** "5分钟前", and the day in Beijing for what is older. Two days have no words of their own, three have. */

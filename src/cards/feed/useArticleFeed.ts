@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { ArticleCategoryTab, FeedArticle } from '#/api/records/home';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { ArticleLoader } from './ArticleLoader';
 import type { FeedKind } from './feedKinds';

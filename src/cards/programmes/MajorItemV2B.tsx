@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { LayoutChangeEvent } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import type { Id } from '#/api/catalogue/Id';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { classNames } from './classNames';
 import { featureTag } from './featureTag';
 import { InterestBadge } from './InterestBadge';

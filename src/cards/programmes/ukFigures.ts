@@ -1,7 +1,7 @@
 import type { Id } from '#/api/catalogue/Id';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { globals } from '#/core/globals';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { globals } from '#/core/settings/globals';
 import { newRouteTo } from '#/navigation/newRouteTo';
 
 export const UK_FIGURES_SOURCE =

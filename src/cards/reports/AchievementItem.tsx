@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { MapPin } from '#/ui/icons';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import type { FooterPage } from '#/ui/detail/footerRecord';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -3,7 +3,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type AnalyticsEvent, ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import type { FooterPage } from '#/ui/detail/footerRecord';
 import { ArrowLeftRight, ChevronRight, Compass } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

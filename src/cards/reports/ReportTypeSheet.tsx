@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { rankTypeImage } from '#/filters/listFilterTables';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

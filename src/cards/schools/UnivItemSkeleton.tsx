@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { radii } from '#/ui/theme';
 
 const TAGS = ['one', 'two', 'three'];

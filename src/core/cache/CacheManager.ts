@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 type CacheEntry<T> = { data?: T; timestamp: number; version: string };
 type Query = { key: string; ttl?: number; version?: string };

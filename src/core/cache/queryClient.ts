@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { type PersistRetryer, removeOldestQuery } from '@tanstack/react-query-persist-client';
-import { clock } from '#/core/clock';
 import { jsonStorage } from '#/core/storage/jsonStorage';
+import { clock } from '#/core/time/clock';
 
 export const QUERY_PERSISTENCE_KEY = 'patharapp-query-cache';
 export const QUERY_CACHE_MAX_AGE = 30 * 24 * 3_600_000;

@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /** False when the student doesn't let the app add pictures. Throws when it fails otherwise. */
 export async function addToAlbum(picture: string): Promise<boolean> {

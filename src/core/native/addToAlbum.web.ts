@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /** Browsers have no album, so the picture is downloaded. */
 export async function addToAlbum(picture: string): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 import { UtilModule } from './modules';
 
 /** The number on the app's icon. Not every phone can show one, so a failure means nothing. */

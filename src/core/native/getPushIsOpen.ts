@@ -1,4 +1,4 @@
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 import { RNPatharPushBridge, UtilModule } from './modules';
 
 /** Whether the system lets the app show notifications. */

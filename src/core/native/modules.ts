@@ -1,6 +1,6 @@
-import { config } from '#/core/config';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { IS_IOS } from '#/core/device/platform';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { exitApp } from './exitApp';
 import { platformModule } from './platformModules';
 import { systemApp } from './systemApp';

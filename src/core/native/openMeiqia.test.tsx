@@ -1,7 +1,7 @@
 import { createStores } from '#/app/createStores';
-import { globals } from '#/core/globals';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
+import { IS_IOS } from '#/core/device/platform';
+import { globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { MeiqiaModule } from './modules';
 import { openMeiqia } from './openMeiqia';
 

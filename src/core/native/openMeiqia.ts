@@ -1,6 +1,6 @@
-import { isOnlineCall } from '#/core/isOnlineCall';
-import { IS_IOS } from '#/core/platform';
-import { stores, type UserInfo } from '#/core/stores';
+import { IS_IOS } from '#/core/device/platform';
+import { isOnlineCall } from '#/core/settings/isOnlineCall';
+import { stores, type UserInfo } from '#/core/state/stores';
 import { MeiqiaModule } from './modules';
 
 /**

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { RNPatharPushBridge } from './modules';
 import { saveImageToAlbum } from './saveImageToAlbum';
 

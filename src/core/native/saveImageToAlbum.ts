@@ -1,5 +1,5 @@
-import { clock } from '#/core/clock';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { addToAlbum } from './addToAlbum';
 import { RNPatharPushBridge } from './modules';
 

@@ -1,5 +1,5 @@
 import { Linking, PermissionsAndroid, Platform } from 'react-native';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 
 /** Before Android 13 notifications are allowed unless the student forbids them. */
 export const asksForNotifications = () => Number(Platform.Version) >= 33;

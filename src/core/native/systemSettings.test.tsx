@@ -1,5 +1,5 @@
 import { Linking, PermissionsAndroid, Platform } from 'react-native';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import { getPushIsOpen } from './getPushIsOpen';
 import { openAppSystemSettings, openPushSetting } from './systemSettings';
 

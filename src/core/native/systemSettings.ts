@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { IS_IOS } from '#/core/platform';
-import { toast } from '#/core/toast';
+import { IS_IOS } from '#/core/device/platform';
+import { toast } from '#/core/toast/toast';
 import { RNPatharPushBridge, UtilModule } from './modules';
 
 /** Opens the app's page in the system settings. */

@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import { vault } from './vault';
 
 /** The record that holds a secret, and the secret's field in it. */

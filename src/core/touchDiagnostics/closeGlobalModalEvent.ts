@@ -1,4 +1,4 @@
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     closeGlobalModalOverlays: undefined;
   }

@@ -1,6 +1,6 @@
-import { clock } from '#/core/clock';
-import { getGlobalModalLockSnapshot, readShowModal } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { getGlobalModalLockSnapshot, readShowModal } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { records } from './records';
 import { activeSignals, visibleOverlays } from './visibleOverlays';
 

@@ -1,5 +1,5 @@
-import { clock } from '#/core/clock';
-import { getGlobalModalLockNames, listenToShowModal } from '#/core/modalLocks';
+import { getGlobalModalLockNames, listenToShowModal } from '#/core/state/modalLocks';
+import { clock } from '#/core/time/clock';
 import { records } from './records';
 
 /** Logs from now on who writes `SHOW_MODAL`: code that holds no lock can leave it true for good. */

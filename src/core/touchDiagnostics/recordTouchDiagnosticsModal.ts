@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { records } from './records';
 
 /** A layer tells when it comes and goes. */

@@ -1,5 +1,5 @@
-import { getActiveRoute, type NavigationState } from '#/core/activeRoute';
-import { clock } from '#/core/clock';
+import { getActiveRoute, type NavigationState } from '#/core/state/activeRoute';
+import { clock } from '#/core/time/clock';
 import { records } from './records';
 
 /** Call it when the navigator is ready and on each change of its state. */

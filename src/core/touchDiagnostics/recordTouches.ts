@@ -1,10 +1,10 @@
-import { clock } from '#/core/clock';
 import {
   getGlobalModalLockNames,
   getGlobalModalLockSnapshot,
   readShowModal,
-} from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+} from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { records } from './records';
 import { reportTouchDiagnostics } from './reportTouchDiagnostics';
 import { visibleOverlays } from './visibleOverlays';

@@ -1,5 +1,5 @@
-import { clock } from '#/core/clock';
-import { RingBuffer } from '#/core/RingBuffer';
+import { clock } from '#/core/time/clock';
+import { RingBuffer } from '#/core/values/RingBuffer';
 
 type FlagWrite = {
   at: number;

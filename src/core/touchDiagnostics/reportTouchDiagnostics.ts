@@ -1,4 +1,4 @@
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
 import { getTouchDiagnosticsSnapshot } from './getTouchDiagnosticsSnapshot';
 
 export function reportTouchDiagnostics(reason: string, extra: Record<string, unknown> = {}): void {

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { records } from './records';
 import { recordTouchDiagnosticsModal } from './recordTouchDiagnosticsModal';
 

@@ -1,8 +1,8 @@
 import { createStores } from '#/app/createStores';
-import { type CrashMessage, crashReporter } from '#/core/crashReporter';
-import { globals } from '#/core/globals';
-import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { type CrashMessage, crashReporter } from '#/core/crashes/crashReporter';
+import { globals } from '#/core/settings/globals';
+import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import {
   getTouchDiagnosticsSnapshot,
   recordAppRootTouch,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { gearOf } from './gears';

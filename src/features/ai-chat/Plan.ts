@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { aiPickApi } from '#/api/catalogue';
-import { latestOnly } from '#/core/latestOnly';
-import { toast } from '#/core/toast';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
 import type { ChoiceItem, Id, RecommendDetail } from './records';
 
 export const PLAN_CAPACITY = 16;

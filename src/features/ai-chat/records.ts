@@ -102,7 +102,7 @@ export type DialogSynopsis = Background &
     trips?: { trips?: string | null } | null;
   };
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** The settings have made the student's next turn. */
     aiPickSchool: string;

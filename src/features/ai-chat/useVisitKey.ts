@@ -1,4 +1,4 @@
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import type { Id } from './records';
 
 /** The key of a screen's content: another dialog or another student starts it anew. For observers. */

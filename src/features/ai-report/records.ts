@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 type Amount = Loose<{ value: Id; unit: string }>;
 type Named = { id: number; name: string };

@@ -4,7 +4,7 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
 import type { LoadingStatus } from '#/ui/page/LoadingView';

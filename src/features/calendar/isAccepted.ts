@@ -1,6 +1,6 @@
 import type { ApiResponse } from '#/api/types';
-import { watchSession } from '#/core/inThisSession';
-import { toast } from '#/core/toast';
+import { watchSession } from '#/core/state/inThisSession';
+import { toast } from '#/core/toast/toast';
 
 /** Waits for a change of follows and tells the student how it ended. The next student hears nothing of it. */
 export async function isAccepted(request: Promise<ApiResponse>, success = '操作成功') {

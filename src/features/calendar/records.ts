@@ -1,4 +1,4 @@
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 /** Its name is the server's alone. */
 export type CalendarEventType = { id: number; name: string };

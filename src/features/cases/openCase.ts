@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 
 export const openCase = (id: Id) => newRouteTo(`case?${toQueryString({ id })}`);

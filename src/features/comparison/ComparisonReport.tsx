@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { CodeBand } from '#/ui/share/report/CodeBand';
 import { Fitted } from '#/ui/share/report/Fitted';

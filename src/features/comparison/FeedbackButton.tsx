@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import { SquarePen } from '#/ui/icons';
 import { Draggable } from '#/ui/scroll/Draggable';
 import { Text } from '#/ui/text/Text';

@@ -7,7 +7,7 @@ import {
   isProgramme,
   type PkItem,
 } from '#/cards/compare/records';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 
 export const MOST_PROGRAMMES = 5;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { ClickTypes } from '#/api/analytics';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { ShareChannel, type SharePageInfo } from '#/navigation/share/ShareParams';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import type { LoadingStatus } from '#/ui/page/LoadingView';

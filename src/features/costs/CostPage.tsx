@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HEIGHT_HEADER } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/device/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { CustomHeader } from '#/ui/page/CustomHeader';
 import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';

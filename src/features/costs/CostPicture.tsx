@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Picture } from '#/ui/pictures/Picture';
 
 type Props = Pick<ComponentProps<typeof Picture>, 'alt' | 'style'> & { name: string };

@@ -1,5 +1,5 @@
 import { api } from '#/api/catalogue';
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import { type CostAnswer, stringifyAnswerObject } from './costAnswer';
 
 export const CREATION_FAILED = '生成报告失败，请重试';

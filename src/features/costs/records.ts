@@ -1,4 +1,4 @@
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 export type ExpenseCity = { id: number | string; name?: string | null };
 

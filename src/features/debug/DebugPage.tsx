@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEVICE_INFO, globals } from '#/core/globals';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { Page } from '#/ui/page/Page';

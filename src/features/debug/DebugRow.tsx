@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { crashReporter } from '#/core/crashReporter';
-import { PD_20 } from '#/core/layout';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { PD_20 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAcodeQuery } from '#/account/phone/useAcodeQuery';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Page } from '#/ui/page/Page';
 import { statusOf } from '#/ui/page/statusOf';

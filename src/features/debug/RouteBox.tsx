@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CircleX } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';

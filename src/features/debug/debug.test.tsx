@@ -3,12 +3,12 @@ import { api } from '#/api/catalogue';
 import { http } from '#/api/client/http';
 import { createStores } from '#/app/createStores';
 import { queryClient } from '#/core/cache/queryClient';
-import { clock } from '#/core/clock';
-import { copyText } from '#/core/copyText';
-import { events } from '#/core/events';
-import { DEVICE_INFO, globals } from '#/core/globals';
+import { copyText } from '#/core/device/copyText';
+import { DEVICE_INFO, globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { copyLoginRecord } from './deviceTools';
@@ -16,7 +16,7 @@ import { switchAbTest } from './guideReplays';
 import { startMission3PageTest } from './popupTrials';
 import { clearAppData, switchHost } from './switchHost';
 
-jest.mock('#/core/copyText', () => ({ copyText: jest.fn() }));
+jest.mock('#/core/device/copyText', () => ({ copyText: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
 const OLD = 'http://old/';

@@ -1,10 +1,10 @@
-import { config } from '#/core/config';
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { IS_ANDROID } from '#/core/device/platform';
 import { setBadgeNumber } from '#/core/native/badge';
 import { UtilModule } from '#/core/native/modules';
-import { IS_ANDROID } from '#/core/platform';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import {
   ArrowLeftRight,

@@ -1,11 +1,11 @@
-import { clock } from '#/core/clock';
-import { copyText } from '#/core/copyText';
-import { DEVICE_INFO } from '#/core/globals';
+import { copyText } from '#/core/device/copyText';
 import { getMemoryInfo } from '#/core/native/getMemoryInfo';
 import { getInstallParams } from '#/core/native/installCode';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
-import { hideCard, showCard } from '#/core/toastCards';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
+import { hideCard, showCard } from '#/core/toast/toastCards';
 import { newRouteTo } from '#/navigation/newRouteTo';
 
 /** Testers paste it into reports, so the token stays out. */

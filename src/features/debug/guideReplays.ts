@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import { GUIDE_STORAGE_KEYS } from '#/account/user/guide';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { STAGE_GUIDE_STORAGE_KEY } from '#/popups/guides/StageQuestions';
 import { HOME_PRE_LOGIN_AD_ID } from '#/popups/prompts/ad/popupAd';

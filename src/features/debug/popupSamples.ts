@@ -1,4 +1,4 @@
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import type { MissionPage } from '#/popups/missions/missionRules';
 
 export type PageKind = NonNullable<MissionPage['type']>;

@@ -1,10 +1,10 @@
 import { type PopupMockScenario, setPopupMockScenario } from '#/api/catalogue/testScenarios';
-import { clock } from '#/core/clock';
-import { contentUrl } from '#/core/contentUrl';
-import { globals } from '#/core/globals';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FOLLOW_GUIDE_POPUP_STORAGE_KEY } from '#/popups/guides/GuidePopup';
 import type { MissionPage } from '#/popups/missions/missionRules';

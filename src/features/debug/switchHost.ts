@@ -1,10 +1,10 @@
 import { clearPersistedQueryCache } from '#/core/cache/queryClient';
-import { config } from '#/core/config';
-import { crashReporter } from '#/core/crashReporter';
-import { API_HOST_STORAGE_KEY, globals } from '#/core/globals';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { config } from '#/core/settings/config';
+import { API_HOST_STORAGE_KEY, globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 
 export type Host = { base: string; done: string; failed: string };
 

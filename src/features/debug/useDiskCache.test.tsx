@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { UtilModule } from '#/core/native/modules';
 import { useDiskCache } from './useDiskCache';
 
-jest.mock('#/core/platform', () => ({
-  ...jest.requireActual('#/core/platform'),
+jest.mock('#/core/device/platform', () => ({
+  ...jest.requireActual('#/core/device/platform'),
   IS_ANDROID: true,
 }));
 

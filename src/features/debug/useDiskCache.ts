@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
+import { IS_ANDROID } from '#/core/device/platform';
 import { UtilModule } from '#/core/native/modules';
-import { IS_ANDROID } from '#/core/platform';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 
 /** What the app takes of an Android phone's disk, as the phone writes it. */
 export function useDiskCache() {

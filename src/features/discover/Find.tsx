@@ -6,11 +6,11 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { scheduleOnRN } from 'react-native-worklets';
 import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import type { DiscoverIcon } from '#/api/records/home';
-import { clock } from '#/core/clock';
-import { contentUrl } from '#/core/contentUrl';
-import { events } from '#/core/events';
-import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

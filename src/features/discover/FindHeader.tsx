@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import {
   adaptW,
   BaseStyle,
@@ -8,7 +8,7 @@ import {
   HEIGHT_STATUSBAR,
   PD_14,
   WIDTH,
-} from '#/core/layout';
+} from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ArticleCategoryTab } from '#/api/records/home';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, BaseStyle } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, BaseStyle } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

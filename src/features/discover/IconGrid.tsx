@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DiscoverIcon } from '#/api/records/home';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, WIDTH } from '#/core/device/layout';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';

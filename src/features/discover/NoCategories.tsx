@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { useHomeStore } from '#/core/useStores';
+import { useHomeStore } from '#/core/state/useStores';
 import { AnimatedLoading } from '#/ui/page/AnimatedLoading';
 import { LoadingError } from '#/ui/page/LoadingError';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, BaseStyle, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, BaseStyle, WIDTH } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

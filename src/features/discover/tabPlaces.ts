@@ -1,4 +1,4 @@
-import { adaptW, HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
 
 export const TAB = { width: adaptW(80), height: adaptW(48) };
 export const TAB_GAP = 10;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { useDocument } from './detail/useDocument';
 import { DocConfirm } from './exchange/DocConfirm';

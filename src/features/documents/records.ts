@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 type Count = number | string;
 type Flag = Count | boolean | null;
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     exchangeDoc: { id: Id };
   }

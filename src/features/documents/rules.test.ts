@@ -1,4 +1,4 @@
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { offerOf } from './detail/offerOf';
 import { openEntry } from './exchange/openEntry';

@@ -1,8 +1,8 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { PD_14 } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { PD_14 } from '#/core/device/layout';
+import { toast } from '#/core/toast/toast';
 import { Tick } from '#/filters/frame/Tick';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';

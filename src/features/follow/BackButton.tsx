@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderIcon } from '#/ui/page/HeaderIcon';
 import { useGoBack } from '#/ui/page/useGoBack';

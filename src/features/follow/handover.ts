@@ -1,5 +1,5 @@
 import type { FeedEntry } from '#/account/types';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { computeDynamicDatas } from './feedEdits';
 import type { Subject } from './subject';
 

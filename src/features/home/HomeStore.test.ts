@@ -3,9 +3,9 @@ import type { HomeIndexRecord } from '#/api/records/home';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { CacheManager } from '#/core/cache/CacheManager';
-import { clock } from '#/core/clock';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
+import { clock } from '#/core/time/clock';
 import type { HomeStore } from './HomeStore';
 import { getRotatingWaterfallAd } from './waterfallAd';
 

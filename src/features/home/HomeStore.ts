@@ -20,11 +20,11 @@ import type {
   WaterfallPage,
 } from '#/api/records/home';
 import { CacheManager } from '#/core/cache/CacheManager';
-import { clock } from '#/core/clock';
-import { formatDate } from '#/core/formatDate';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { withoutNulls } from '#/core/withoutNulls';
+import { clock } from '#/core/time/clock';
+import { formatDate } from '#/core/time/formatDate';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import { AdErrorType, sendAdError } from './adBehavior';
 import { readHomeIndex } from './readHomeIndex';
 import {

@@ -1,7 +1,7 @@
 import { postToRecordHost } from '#/api/analytics/postToRecordHost';
 import type { Id } from '#/api/catalogue/Id';
 import type { HomeAdRecord } from '#/api/records/home';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 const AD_POSITION_FIRST_WATERFALL = 'first_waterfall';
 

@@ -7,8 +7,8 @@ import type {
   RankedNews,
   WaterfallItem,
 } from '#/api/records/home';
-import { config } from '#/core/config';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { config } from '#/core/settings/config';
 
 /** What the home page shows until the server has answered for the first time. */
 

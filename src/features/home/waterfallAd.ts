@@ -1,7 +1,7 @@
 import type { HomeAdRecord } from '#/api/records/home';
-import { isRecord } from '#/core/isRecord';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
+import { isRecord } from '#/core/values/isRecord';
 
 const KEY = 'waterfallAdRotationV1';
 

@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 const LONGEST_WAIT = 3000;
 const LATE = Symbol('late');

@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import { post } from '#/api/client/post';
 import type { ApiResponse, Fields } from '#/api/types';
-import { type Stores, stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { type Stores, stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { AudioStore } from './audio/AudioStore';
 import { fakeAudio } from './audio/fakeAudio';
 import * as loader from './audio/loadAudioPort';

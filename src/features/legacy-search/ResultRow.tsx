@@ -4,8 +4,8 @@ import { ClickTypes, EventTypes, type PageFields, postClick } from '#/api/analyt
 import { ArticleListItem } from '#/cards/articles/ArticleListItem';
 import type { ArticleRecord } from '#/cards/records';
 import { AchievementItem, type BoardListItem } from '#/cards/reports/AchievementItem';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ResultRecord, ResultType } from './records';
 import { CaseItem, MajorItem, type RowProps, SearchReportItem, UnivItem } from './rows';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { PD_20 } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronLeft, Search, Share2 } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 /** The numbers of `SearchType`. */
 export const RESULT_TYPES = [1, 2, 3, 4, 5, 6] as const;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { Clock, type Icon, MapPin } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

@@ -1,4 +1,4 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { readScope } from './scope';
 import { shareList, shareResult } from './shares';
 

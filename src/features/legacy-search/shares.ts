@@ -1,7 +1,7 @@
 import { PageNames } from '#/api/analytics';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { contentUrl } from '#/core/contentUrl';
-import { stores } from '#/core/stores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { stores } from '#/core/state/stores';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import type { ResultType } from './records';
 import { type Scope, subjectOf } from './scope';

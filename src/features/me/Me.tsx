@@ -7,8 +7,8 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';

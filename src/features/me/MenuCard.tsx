@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { adaptW, PD_14 } from '#/core/layout';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { adaptW, PD_14 } from '#/core/device/layout';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { colors } from '#/ui/theme';
 import { cardStyles } from './cardStyles';
 import { MenuIconGrid } from './MenuIconGrid';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MenuEntry } from '#/api/records/app';
-import { adaptW } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { adaptW } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';

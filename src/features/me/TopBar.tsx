@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { HEIGHT_HEADER, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { HEIGHT_HEADER, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { UnreadBadge } from '#/ui/detail/UnreadBadge';
 import { MessageSquareText, Settings } from '#/ui/icons';

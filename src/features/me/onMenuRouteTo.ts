@@ -1,7 +1,7 @@
 import { ClickTypes } from '#/api/analytics';
 import type { MenuEntry } from '#/api/records/app';
 import { openMeiqia } from '#/core/native/openMeiqia';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { MeRecord } from './useMeRecord';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 
 /** Loads what the page shows anew: at every visit, after a login or logout, and when somebody asks for it. */
 export function useMeRefresh(getChooseFollowList: () => Promise<void>) {

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';

@@ -1,4 +1,4 @@
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ActivityNoticeCard } from '#/ui/lists/ActivityNoticeCard';
 import { MessageNoticeCard } from '#/ui/lists/MessageNoticeCard';

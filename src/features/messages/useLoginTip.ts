@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { type AnalyticsEvent, ClickTypes } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';

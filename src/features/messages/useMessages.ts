@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import { useMsgCenterCategoriesQuery, useMsgCenterListInfiniteQuery } from './queries';
 import { categoriesOf } from './readMarks';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
-import { inThisSession } from '#/core/inThisSession';
-import { toast } from '#/core/toast';
+import { inThisSession } from '#/core/state/inThisSession';
+import { toast } from '#/core/toast/toast';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { useIndicator } from '#/ui/page/useIndicator';

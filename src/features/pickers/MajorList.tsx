@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import type { PickedMajor } from '#/navigation/schoolMajorPick';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { Touchable } from '#/ui/Touchable';

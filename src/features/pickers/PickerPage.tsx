@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { CircleX, Search } from '#/ui/icons';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import type { ApiResponse } from '#/api/types';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type { SchoolMajorPickParams } from '#/navigation/schoolMajorPick';
 import { SearchSchoolMajors } from './SearchSchoolMajors';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes, usePostAnalysisData } from '#/api/analytics';
 import { aiPickApi, api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
-import { events } from '#/core/events';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
+import { events } from '#/core/state/events';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type {
   PickedMajor,

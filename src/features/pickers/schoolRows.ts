@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import type { PickedSchool } from '#/navigation/schoolMajorPick';
 
 export type SchoolRow = PickedSchool & { sectionTitle: string; showSectionTitle: boolean };

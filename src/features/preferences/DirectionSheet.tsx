@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppConfigCategoryClassQuery } from '#/api/appConfig';
 import { api } from '#/api/catalogue';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { classGroups } from '#/filters/classGroups';
 import { SelectClass } from '#/filters/panels/majors/SelectClass';
 import { InBlue } from '#/filters/panels/ticks/InBlue';

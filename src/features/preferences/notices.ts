@@ -1,5 +1,5 @@
-import { events } from '#/core/events';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { toast } from '#/core/toast/toast';
 
 /** The case square and the list tab load their recommendations anew. */
 export const announceChange = () => events.emit('eventEmitter', { type: 'squarerefresh' });

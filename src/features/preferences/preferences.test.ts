@@ -1,7 +1,7 @@
 import { boardOf, NO_BOARD } from '#/account/user/board';
 import { post } from '#/api/client/post';
 import type { ApiResponse } from '#/api/types';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { type BoardChange, boardFields, boardProblem, changeBoard } from './board/boardForm';
 import { RecommendationSettings } from './settings/RecommendationSettings';
 import {
@@ -13,7 +13,7 @@ import {
 } from './study/studyForm';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-jest.mock('#/core/toast', () => ({ toast: { error: jest.fn() } }));
+jest.mock('#/core/toast/toast', () => ({ toast: { error: jest.fn() } }));
 
 const AREAS = [
   { id: 7, name: '英国' },

@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { envelopeQuery } from '#/api/envelopeQuery';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
-import { errorText } from '#/core/errorText';
+import { errorText } from '#/core/text/errorText';
 import type { MajorCourseData, MajorInfo } from './records';
 
 const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000 };

@@ -1,6 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
 import type { AdmissionReportSummary } from '#/cards/records';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 import type { BoothAdviser } from '#/ui/detail/FooterConsultantAB';
 import type { TopMediaSet } from '#/ui/media/HandleVideoData';
 

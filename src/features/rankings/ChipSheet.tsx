@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { type ChipGroup, ChipSection } from './ChipSection';

@@ -1,4 +1,4 @@
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 
 const DEFAULT_LOGO = contentUrl('rank21/univ-default.png');

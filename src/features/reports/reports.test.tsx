@@ -4,7 +4,7 @@ import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import type { ApiResponse } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { stores, type UserInfo } from '#/core/stores';
+import { stores, type UserInfo } from '#/core/state/stores';
 import { useBoardList } from './boards/useBoardList';
 import { MyCollege } from './colleges/MyCollege';
 import { ReportDetail } from './detail/ReportDetail';

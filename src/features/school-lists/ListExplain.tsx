@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
-import { PD_20 } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { PD_20 } from '#/core/device/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useVisit } from '#/ui/page/useVisit';
 import { AutoImage } from '#/ui/pictures/AutoImage';

@@ -1,6 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
-import { contentUrl } from '#/core/contentUrl';
-import { isRecord } from '#/core/isRecord';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { isRecord } from '#/core/values/isRecord';
 import type { ListQuery } from '#/navigation/listResult';
 
 export type TargetDirection = ListQuery['target'][number];

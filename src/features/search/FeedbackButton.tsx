@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { HEIGHT } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { HEIGHT } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { SquarePen } from '#/ui/icons';
 import { Draggable } from '#/ui/scroll/Draggable';

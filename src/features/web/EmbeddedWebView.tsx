@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { clock } from '#/core/clock';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { actOnRequest } from '#/navigation/web/actOnRequest';
 import type { PageRequest } from '#/navigation/web/PageRequest';
 import { shortPageMessage } from '#/navigation/web/pageMessage';

@@ -1,5 +1,5 @@
-import { copyText } from '#/core/copyText';
-import { toast } from '#/core/toast';
+import { copyText } from '#/core/device/copyText';
+import { toast } from '#/core/toast/toast';
 import { needed, type PageRequest } from '#/navigation/web/PageRequest';
 
 /** Copies a page's text, and says so in the page's words. */

@@ -1,5 +1,5 @@
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { actOnRequest } from '#/navigation/web/actOnRequest';
 import { embeddedActions } from './embeddedActions';
 

@@ -1,6 +1,6 @@
-import { isRecord } from '#/core/isRecord';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
+import { isRecord } from '#/core/values/isRecord';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { openTab } from '#/navigation/openTab';
 import { RootNavigation } from '#/navigation/RootNavigation';

@@ -1,6 +1,6 @@
-import { clock } from '#/core/clock';
+import { IS_IOS } from '#/core/device/platform';
 import { openMeiqia } from '#/core/native/openMeiqia';
-import { IS_IOS } from '#/core/platform';
+import { clock } from '#/core/time/clock';
 
 /** Opens the chat over a page. On iPhones one that is still loading would go on over it. */
 export async function openChat(

@@ -1,5 +1,5 @@
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { isDetailPage } from '#/navigation/pageInfo';
 import type { PageRequest } from '#/navigation/web/PageRequest';

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 
 /** Opens the dialler, a browser or another app. */
 export async function openLink(url: string): Promise<void> {

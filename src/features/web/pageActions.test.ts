@@ -1,7 +1,7 @@
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import * as router from '#/navigation/newRouteTo';
 import { actOnRequest } from '#/navigation/web/actOnRequest';
 import { openPageActions, pageActions } from './pageActions';

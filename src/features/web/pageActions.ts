@@ -1,6 +1,6 @@
 import { ClickTypes, PageNames } from '#/api/analytics';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { handleMp } from '#/navigation/miniPrograms';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { openTab } from '#/navigation/openTab';

@@ -1,8 +1,8 @@
 import { type AnalyticsEvent, PageNames } from '#/api/analytics';
-import { isRecord } from '#/core/isRecord';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import { openPushSetting } from '#/core/native/systemSettings';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { isRecord } from '#/core/values/isRecord';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
 import type { Actions } from '#/navigation/web/actOnRequest';
 import { needed } from '#/navigation/web/PageRequest';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 
 /** Tells a page what happens in the app around it. */
 export function useAppNews(tell: (msgType: string, payload?: unknown) => void): void {

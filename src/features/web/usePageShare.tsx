@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { copyLink } from '#/navigation/share/copyLink';
 import { nativeShare } from '#/navigation/share/nativeShare';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { needed } from '#/navigation/web/PageRequest';
 import { PICTURE_SOURCES, type UploadRequest, uploadPicture } from '#/navigation/web/uploadPicture';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { latestOnly } from '#/core/latestOnly';
+import { latestOnly } from '#/core/time/latestOnly';
 import type { Changes, CountSource, ListFilterQuery } from '../types';
 
 type Answer = ReturnType<CountSource>;

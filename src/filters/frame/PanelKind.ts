@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { listCount } from '../count/listCount';
 import type { CountSource } from '../types';
 

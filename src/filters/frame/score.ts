@@ -1,4 +1,4 @@
-import { withoutNulls } from '#/core/withoutNulls';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import type { FilterOption } from '../types';
 
 /** Up to here a whole score may be the beginning of a longer one, so no least score acts on it yet. */

@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 import { DEFAULT_SORT } from '../listFilterTables';
 import { AnimatedDropDown } from '../titles/AnimatedDropDown';

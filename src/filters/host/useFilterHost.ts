@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { tapTitle } from '../tapTitle';
 import type { ListFilterQuery, PanelMemory } from '../types';
 import type { FilterPanelProps } from './FilterPanel';

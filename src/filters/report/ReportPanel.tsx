@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { adaptW, BASE_COLOR } from '#/core/layout';
+import { adaptW, BASE_COLOR } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 import { reportCount } from '../count/reportCount';
 import { CHIP_WIDTH, type PanelKind, PanelKindContext } from '../frame/PanelKind';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { clock } from '#/core/clock';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { clock } from '#/core/time/clock';
 import { useQueryCount } from '../count/useQueryCount';
 import { holds, toggle } from '../frame/chosen';
 import { PopBottom } from '../frame/PopBottom';

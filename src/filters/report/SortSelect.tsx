@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BASE_COLOR } from '#/core/layout';
+import { BASE_COLOR } from '#/core/device/layout';
 import {
   ArrowDownWideNarrow,
   ArrowUpNarrowWide,

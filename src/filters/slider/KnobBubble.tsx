@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 import { colors } from '#/ui/theme';
 import { BubbleText } from './BubbleText';
 import type { BubbleTextProps } from './BubbleTextProps';

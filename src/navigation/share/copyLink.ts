@@ -1,6 +1,6 @@
-import { clock } from '#/core/clock';
-import { copyText } from '#/core/copyText';
-import { toast } from '#/core/toast';
+import { copyText } from '#/core/device/copyText';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 
 /** The sheet leaves first, so that its going doesn't hide the message. */
 const TOAST_DELAY = 300;

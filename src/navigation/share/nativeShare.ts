@@ -1,6 +1,6 @@
-import { globals } from '#/core/globals';
+import { IS_IOS } from '#/core/device/platform';
 import { RedBookShareModule, UMShareModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
+import { globals } from '#/core/settings/globals';
 import { ShareChannel } from './ShareParams';
 
 /** The native modules' success. */

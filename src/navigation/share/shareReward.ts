@@ -1,7 +1,7 @@
 import { PageNames } from '#/api/analytics/ids';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import type { SharePageInfo } from './ShareParams';
 
 /** The pages whose shares earn points, and what the server calls their kind of content. */

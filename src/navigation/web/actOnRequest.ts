@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import { isOwnPage } from './isOwnPage';
 import type { PageRequest } from './PageRequest';
 import { HISTORY_CHANGED } from './pageScripts';

@@ -1,4 +1,4 @@
-import { globalStore } from '#/core/globalStore';
+import { globalStore } from '#/core/state/globalStore';
 
 type Operation = (...args: unknown[]) => unknown;
 

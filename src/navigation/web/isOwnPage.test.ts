@@ -1,4 +1,4 @@
-jest.mock('#/core/config', () => ({
+jest.mock('#/core/settings/config', () => ({
   config: { webHost: 'http://192.168.1.2:4102', shareHost: 'https://share.test' },
 }));
 

@@ -1,4 +1,4 @@
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { originOf, webAddress } from './webAddress';
 
 const LOOPBACK = /^(localhost|127\.0\.0\.1|\[::1\])$/;

@@ -1,5 +1,5 @@
 import { WebUrlPrefix } from '#/api/clientConfig';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 
 type Shown = {
   /** The page on show. */

@@ -1,4 +1,4 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 /** Who uses the app. Pages of others are told nothing of it. */
 export function pageIdentity(isOwn: boolean) {

@@ -1,12 +1,12 @@
 import { runInNewContext } from 'node:vm';
 import { createStores } from '#/app/createStores';
-import { DEVICE_INFO } from '#/core/globals';
-import { stores } from '#/core/stores';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appObjectScript } from './appObject';
 import { pageMessage, shortPageMessage } from './pageMessage';
 
-jest.mock('#/core/config', () => {
-  const { config } = jest.requireActual('#/core/config');
+jest.mock('#/core/settings/config', () => {
+  const { config } = jest.requireActual('#/core/settings/config');
   return { config: { ...config, pointsHost: 'https://points.example' } };
 });
 

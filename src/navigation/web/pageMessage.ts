@@ -1,4 +1,4 @@
-import { DEVICE_INFO } from '#/core/globals';
+import { DEVICE_INFO } from '#/core/settings/globals';
 import { isOwnPage } from './isOwnPage';
 import { pageIdentity } from './pageIdentity';
 

@@ -1,5 +1,5 @@
 import { WebUrlPrefix } from '#/api/clientConfig';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { getAdmissionReportId } from './getAdmissionReportId';
 import { changeNavBar, START_BAR } from './PageBar';
 import { barBackStep, keyBackStep } from './pageBackSteps';

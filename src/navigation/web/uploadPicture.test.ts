@@ -1,7 +1,7 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { api } from '#/api/catalogue';
-import { events } from '#/core/events';
-import { loadingToast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { loadingToast } from '#/core/toast/toast';
 import { uploadPicture } from './uploadPicture';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));

@@ -6,8 +6,8 @@ import {
 import { api } from '#/api/catalogue';
 import type { LocalFile } from '#/api/catalogue/filePart';
 import { uploadForm } from '#/api/catalogue/uploadForm';
-import { errorText } from '#/core/errorText';
-import { toast } from '#/core/toast';
+import { errorText } from '#/core/text/errorText';
+import { toast } from '#/core/toast/toast';
 import type { Reply } from './actOnRequest';
 
 /** What a page wants the picture for, and the way back to it. */

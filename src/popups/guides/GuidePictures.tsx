@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
-import type { AbGroup } from '#/core/abTest';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import type { AbGroup } from '#/core/settings/abTest';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { usePostAnalysisData } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { adaptW, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { adaptW, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
-import { useUserStore } from '#/core/useStores';
+import { clock } from '#/core/time/clock';
 import { FollowTip } from './FollowTip';
 
 export const FOLLOW_GUIDE_POPUP_STORAGE_KEY = 'hasShownFollowGuidePopup';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useFlagEnd } from '../useFlagEnd';
 import { AipickSchoolGuide } from './AipickSchoolGuide';

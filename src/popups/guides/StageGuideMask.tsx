@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { EventTypes, getPortrait, PageNames, usePostAnalysisData } from '#/api/analytics';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
 import { Layer } from '#/ui/layers/Layer';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useLayerReport } from '#/ui/layers/useLayerReport';

@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { stageOptions } from './stageOptions';

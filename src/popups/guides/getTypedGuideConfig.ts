@@ -1,4 +1,4 @@
-import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import type { Spot } from '#/ui/guide/roundedRectPath';
 import { homeGrid } from './homeGrid';
 

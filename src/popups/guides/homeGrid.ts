@@ -1,4 +1,4 @@
-import { HEIGHT_NAVBAR, PD_14 } from '#/core/layout';
+import { HEIGHT_NAVBAR, PD_14 } from '#/core/device/layout';
 
 /** The column grid at the head of the home tab. The guide points at its entries without measuring them. */
 export const homeGrid = {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { WIDTH } from '#/core/layout';
-import { useAppStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { WIDTH } from '#/core/device/layout';
+import { useAppStore } from '#/core/state/useStores';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
 import { useModalLock } from '#/ui/layers/useModalLock';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { globals } from '#/core/globals';
-import { createAdaptiveStyleSheet, scale } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { createAdaptiveStyleSheet, scale } from '#/core/device/layout';
+import { globals } from '#/core/settings/globals';
+import { useUserStore } from '#/core/state/useStores';
 import { CircleX } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';

@@ -1,15 +1,15 @@
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
+import { UtilModule } from '#/core/native/modules';
+import { events } from '#/core/state/events';
 import {
   clearGlobalModalLocks,
   getGlobalModalLockNames,
   setGlobalModalLock,
-} from '#/core/modalLocks';
-import { UtilModule } from '#/core/native/modules';
+} from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import type { MissionRecord } from './MissionRecord';
 import type { PushStore } from './PushStore';

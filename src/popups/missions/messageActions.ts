@@ -1,9 +1,9 @@
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
-import { clock } from '#/core/clock';
+import { IS_IOS } from '#/core/device/platform';
 import { MeiqiaModule } from '#/core/native/modules';
 import { openMeiqia } from '#/core/native/openMeiqia';
-import { IS_IOS } from '#/core/platform';
-import type { Stores } from '#/core/stores';
+import type { Stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { getPageInfo } from '#/navigation/pageInfo';
 

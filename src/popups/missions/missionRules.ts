@@ -1,4 +1,4 @@
-import type { Route } from '#/core/activeRoute';
+import type { Route } from '#/core/state/activeRoute';
 import type { MissionRecord } from './MissionRecord';
 
 /** The detail page that reported a visit, and what the phone pop-up says of it. */

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { startPopupAwareTimer } from '../startPopupAwareTimer';
 import type { MissionPage } from './missionRules';
 

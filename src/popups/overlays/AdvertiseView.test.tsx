@@ -3,9 +3,9 @@ import { Image } from 'expo-image';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { getGlobalModalLockNames } from '#/core/modalLocks';
+import { getGlobalModalLockNames } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { AdvertiseView } from './AdvertiseView';
 

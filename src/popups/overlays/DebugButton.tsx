@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { reportTouchDiagnostics } from '#/core/touchDiagnostics';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Bug } from '#/ui/icons';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { Download } from '#/ui/icons';

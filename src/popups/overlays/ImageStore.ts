@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import { setGlobalModalLock } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { setGlobalModalLock } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 
 const VIEWER = { lock: 'image-preview-modal', blocker: 'modal:image-preview' };
 const CASE_PREVIEW = { lock: 'case-image-preview-modal', blocker: 'modal:case-image-preview' };

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentUrl } from '#/core/contentUrl';
-import { HEIGHT, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { HEIGHT, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/device/layout';
 import { AutoImage } from '#/ui/pictures/AutoImage';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { colors } from '#/ui/theme';

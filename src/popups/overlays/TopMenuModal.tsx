@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
-import { useAppStore } from '#/core/useStores';
+import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/device/layout';
+import { useAppStore } from '#/core/state/useStores';
 import { recordPageClick } from '#/navigation/share/recordPageClick';
 import { QuickEntries } from '#/ui/detail/QuickEntries';
 import { Layer } from '#/ui/layers/Layer';

@@ -1,6 +1,6 @@
 import type { LandingAd } from '#/api/records/app';
-import { clock } from '#/core/clock';
-import { parseServerTime } from '#/core/serverTime';
+import { clock } from '#/core/time/clock';
+import { parseServerTime } from '#/core/time/serverTime';
 
 const ONE_DAY = 24 * 3_600_000;
 

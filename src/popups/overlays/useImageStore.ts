@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import type { ImageStore } from './ImageStore';
 
 /** @offered */

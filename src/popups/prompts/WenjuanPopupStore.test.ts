@@ -3,8 +3,8 @@ import { postClick } from '#/api/analytics';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { formatDate } from '#/core/formatDate';
 import { appStorage } from '#/core/storage/appStorage';
+import { formatDate } from '#/core/time/formatDate';
 import type { CustomFormState } from './questionnaireRules';
 import type { WenjuanPopupStore } from './WenjuanPopupStore';
 

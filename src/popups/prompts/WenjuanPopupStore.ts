@@ -2,8 +2,8 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { UserInfo } from '#/account/types';
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { addDetailView, addOpenDay, readActivity } from './activityRecord';
 import {
   type CustomFormState,

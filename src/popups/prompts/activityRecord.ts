@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import type { UserInfo } from '#/account/types';
-import { clock } from '#/core/clock';
-import { formatDate } from '#/core/formatDate';
-import { isRecord } from '#/core/isRecord';
-import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
+import { formatDate } from '#/core/time/formatDate';
+import { oneAtATime } from '#/core/time/oneAtATime';
+import { isRecord } from '#/core/values/isRecord';
 
 /** On which days a student came, and one day for every detail page they read. */
 export type WenjuanActivityRecord = { openDays: string[]; detailViews: string[] };

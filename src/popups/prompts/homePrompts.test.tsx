@@ -9,9 +9,9 @@ import {
   clearGlobalModalLocks,
   getGlobalModalLockNames,
   setGlobalModalLock,
-} from '#/core/modalLocks';
+} from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';

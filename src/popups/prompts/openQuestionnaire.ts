@@ -1,5 +1,5 @@
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 
 /** Leads to the form, from the pop-up or the badge. Either way the pop-up counts as closed. */

@@ -1,6 +1,6 @@
 import type { UserInfo } from '#/account/types';
 import { isPopupMockOldUser } from '#/api/catalogue/testScenarios';
-import { parseServerTime } from '#/core/serverTime';
+import { parseServerTime } from '#/core/time/serverTime';
 import type { WenjuanActivityRecord } from './activityRecord';
 
 /** How far a student has come with the questionnaire, as the server counts it. */

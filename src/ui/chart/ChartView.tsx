@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import { AwaitedPicture } from '../share/report/AwaitedPicture';
 import { useAwaited } from '../share/report/pendingPictures';
 import { PlatformWebView } from '../web/PlatformWebView';

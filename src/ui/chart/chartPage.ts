@@ -1,4 +1,4 @@
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { literal } from '../web/literal';
 
 export type Chart = {

@@ -4,17 +4,17 @@ import { createRef } from 'react';
 import { ClickTypes, sendAnylysisData } from '#/api/analytics';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { callHotline } from '#/core/callHotline';
-import { events } from '#/core/events';
-import { clearGlobalModalLocks, getGlobalModalLockNames } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { callHotline } from '#/core/device/callHotline';
+import { events } from '#/core/state/events';
+import { clearGlobalModalLocks, getGlobalModalLockNames } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { OverlayHost } from '../layers/OverlayHost';
 import { shownLayers } from '../layers/shownLayers';
 import { CallModal, type CallModalHandle } from './CallModal';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
-jest.mock('#/core/callHotline', () => ({ callHotline: jest.fn() }));
+jest.mock('#/core/device/callHotline', () => ({ callHotline: jest.fn() }));
 
 const LINK = 'https://contact.example/12';
 const PARTNER = {

@@ -2,9 +2,9 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { IS_DEBUG } from '#/core/globals';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { IS_DEBUG } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { Layer } from '../layers/Layer';
 import { type CallCard, ContactCard } from './ContactCard';
 import {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { callHotline } from '#/core/callHotline';
-import { config } from '#/core/config';
-import { adaptW } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
-import { stores } from '#/core/stores';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { callHotline } from '#/core/device/callHotline';
+import { adaptW } from '#/core/device/layout';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { X } from '../icons';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { type AnalyticsEvent, ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { contentUrl } from '#/core/contentUrl';
-import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '../icons';
 import { Layer } from '../layers/Layer';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { IS_DEBUG } from '#/core/globals';
-import { isOnlineCall } from '#/core/isOnlineCall';
-import { useAppStore } from '#/core/useStores';
+import { IS_DEBUG } from '#/core/settings/globals';
+import { isOnlineCall } from '#/core/settings/isOnlineCall';
+import { useAppStore } from '#/core/state/useStores';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';

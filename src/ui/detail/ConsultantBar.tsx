@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { Id } from '#/api/catalogue/Id';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
 import { ConsultButtons } from './ConsultButtons';
 import type { ConsultActions } from './consultActions';
 import { FooterBar } from './FooterBar';

@@ -3,9 +3,9 @@ import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
 import { Touchable } from '../Touchable';
@@ -26,7 +26,7 @@ import { openContactLink } from './openContactLink';
 import { useFollowButton } from './useFollowButton';
 import type { ShownItem } from './useFollowStatus';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** The updates of what is followed load anew. */
     followRefresh: undefined;

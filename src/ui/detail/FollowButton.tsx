@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { Plus } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { ChevronRight, CircleCheck } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

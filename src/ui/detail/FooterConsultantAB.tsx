@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { adaptW, PD_14, WIDTH } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
 import { ShadowTop } from '../page/ShadowTop';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

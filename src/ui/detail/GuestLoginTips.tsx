@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
-import { adaptW, IS_ANDROID, PD_14, WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { adaptW, IS_ANDROID, PD_14, WIDTH } from '#/core/device/layout';
+import { globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { ChevronRight } from '../icons';
 import { Touchable } from '../Touchable';
@@ -16,7 +16,7 @@ import { colors, radii } from '../theme';
 import { usePressGuard } from '../usePressGuard';
 import { LoginTipsPicture } from './LoginTipsPicture';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** A developer has put the app into this A/B group. */
     debugAbTestChanged: string;

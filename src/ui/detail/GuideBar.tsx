@@ -10,10 +10,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { type AnalyticsEvent, ClickTypes, EventTypes, usePostAnalysisData } from '#/api/analytics';
-import { globals } from '#/core/globals';
-import { adaptW, HEIGHT } from '#/core/layout';
+import { adaptW, HEIGHT } from '#/core/device/layout';
+import { globals } from '#/core/settings/globals';
+import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
-import { useUserStore } from '#/core/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { MajorBadgeAnimation } from '../badges/MajorBadgeAnimation';
 import { SameSchoolCaseBadgeAnimation } from '../badges/SameSchoolCaseBadgeAnimation';

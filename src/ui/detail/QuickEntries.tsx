@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
-import { WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { WIDTH } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { X } from '../icons';
 import { CacheImage } from '../pictures/CacheImage';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

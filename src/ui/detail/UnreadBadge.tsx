@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { CountBadge } from './CountBadge';
 
 /** How many messages are new, for every icon that leads to them. Its parent is what it lies on. */

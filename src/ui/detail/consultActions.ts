@@ -1,6 +1,6 @@
 import { ClickTypes } from '#/api/analytics';
 import { WebUrlPrefix } from '#/api/clientConfig';
-import { callHotline } from '#/core/callHotline';
+import { callHotline } from '#/core/device/callHotline';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { newRouteTo } from '#/navigation/newRouteTo';
 

@@ -1,5 +1,5 @@
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 
 /**
  * Opens a consultant's or a study group's contact in WeCom, whose links open the other app by themselves once

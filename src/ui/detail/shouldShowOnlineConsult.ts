@@ -1,4 +1,4 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 const DEGREES = [5, 6, 7, 9, 10, 11];
 const FORWARD_DEGREES = [0, 1, 3];

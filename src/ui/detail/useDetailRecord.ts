@@ -1,7 +1,7 @@
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
 import { withData } from '#/api/withData';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { useAnswer } from '../page/useAnswer';
 
 /**

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
-import { useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
+import { toast } from '#/core/toast/toast';
 import { isFollowType } from './followRules';
 import type { FooterRecord } from './footerRecord';
 import { type ShownItem, useFollowStatus } from './useFollowStatus';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import type { CollectionType } from './CollectionType';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** An item is now followed or collected, or no longer. Its id and type may be numbers or texts. */
     followStatusChange: { id: Id; type: Id; isFollow: boolean };

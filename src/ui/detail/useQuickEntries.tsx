@@ -1,7 +1,7 @@
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { watchSession } from '#/core/inThisSession';
+import { watchSession } from '#/core/state/inThisSession';
 import { useLayer } from '../layers/useLayer';
 import { useModalLock } from '../layers/useModalLock';
 import { CommonMore } from './CommonMore';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { FollowAlert, type FollowQuestion } from '../dialogs/FollowAlert';
 import { useLayer } from '../layers/useLayer';
 import { CollectionType } from './CollectionType';

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { globals } from '#/core/globals';
-import { startSession } from '#/core/inThisSession';
+import { globals } from '#/core/settings/globals';
+import { startSession } from '#/core/state/inThisSession';
 import { useQuickEntries } from './useQuickEntries';
 import { useShareCaptures } from './useShareCaptures';
 

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { X } from '../icons';
 import { Layer } from '../layers/Layer';
 import { useModalLock } from '../layers/useModalLock';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { X } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

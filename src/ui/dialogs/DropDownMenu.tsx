@@ -7,8 +7,8 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { useBackPress } from '../layers/useBackPress';
 import { colors } from '../theme';
 import type { DropDownControl } from './useDropDown';

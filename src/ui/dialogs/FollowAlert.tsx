@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { Layer } from '../layers/Layer';
 import type { LayerControl } from '../layers/useLayer';
 import { useModalLock } from '../layers/useModalLock';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { WIDTH } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii, spaces } from '../theme';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { WIDTH } from '#/core/device/layout';
 import { Layer } from '../layers/Layer';
 import type { LayerControl } from '../layers/useLayer';
 import { useModalLock } from '../layers/useModalLock';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors } from '../theme';

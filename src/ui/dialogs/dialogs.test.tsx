@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStores } from '#/app/createStores';
-import { getGlobalModalLockNames } from '#/core/modalLocks';
+import { getGlobalModalLockNames } from '#/core/state/modalLocks';
 import { onBackKey } from '#/navigation/backKey';
 import { OverlayHost } from '../layers/OverlayHost';
 import { shownLayers } from '../layers/shownLayers';

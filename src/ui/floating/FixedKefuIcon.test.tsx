@@ -3,9 +3,9 @@ import { runInAction } from 'mobx';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
-import { WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { WIDTH } from '#/core/device/layout';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { FixedKefuIcon } from './FixedKefuIcon';
 
 const SCREENS = ['留学咨询', '选校咨询'];

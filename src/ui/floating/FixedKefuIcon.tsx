@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from 'react-native-gesture-handler';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, WIDTH } from '#/core/layout';
-import { useAppStore, useHomeStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, WIDTH } from '#/core/device/layout';
+import { useAppStore, useHomeStore } from '#/core/state/useStores';
 import { CacheImage } from '../pictures/CacheImage';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import type { DockPlace } from '../scroll/edgeDock';
 import { useEdgeDock } from '../scroll/useEdgeDock';
 import { dropClick } from './dropClick';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { adaptW, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { badgeAnimation } from '../badges/badgeAnimation';
 import { X } from '../icons';
 import { useModalLock } from '../layers/useModalLock';

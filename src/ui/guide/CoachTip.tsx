@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, WIDTH } from '#/core/device/layout';
 import { roundedRectPath, type Spot } from './roundedRectPath';
 
 type Props = {

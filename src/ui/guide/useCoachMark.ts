@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { clock } from '#/core/clock';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 
 const START_DELAY = 100;
 

@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { readShowModal } from '#/core/modalLocks';
+import { readShowModal } from '#/core/state/modalLocks';
 import { recordRootTouch } from '#/core/touchDiagnostics';
 import { colors } from '../theme';
 import { removeLayer, type ShownLayer, shownLayers } from './shownLayers';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
 
 /**

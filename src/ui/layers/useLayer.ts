@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
 
 /** What opens and closes a layer. A store's flag and action make one as well. */

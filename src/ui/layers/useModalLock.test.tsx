@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { createStores } from '#/app/createStores';
-import { getGlobalModalLockNames } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { getGlobalModalLockNames } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { useModalLock } from './useModalLock';
 
 type Props = { name: string; held: boolean };

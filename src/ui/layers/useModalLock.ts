@@ -1,5 +1,5 @@
 import { useEffect, useId, useLayoutEffect, useState } from 'react';
-import { setGlobalModalLock } from '#/core/modalLocks';
+import { setGlobalModalLock } from '#/core/state/modalLocks';
 
 type Options = {
   /** False for what the pop-up scheduler itself shows: it would close it again. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

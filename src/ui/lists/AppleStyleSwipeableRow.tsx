@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { clock } from '#/core/clock';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import type { Icon } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

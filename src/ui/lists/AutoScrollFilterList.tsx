@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 const RETRY = 60;
 

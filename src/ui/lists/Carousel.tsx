@@ -14,8 +14,8 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { useScrollPhases } from '../scroll/useScrollPhases';
 import { colors } from '../theme';
 import { SnapStrip } from './SnapStrip';

@@ -7,9 +7,9 @@ import {
   runInAction,
 } from 'mobx';
 import type { ApiResponse } from '#/api/types';
-import { crashReporter } from '#/core/crashReporter';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import type { LoadingStatus } from '../page/LoadingView';
 import type { Page } from './readPage';
 

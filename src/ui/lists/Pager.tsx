@@ -13,7 +13,7 @@ import Animated, {
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { useScrollPhases } from '../scroll/useScrollPhases';
 import { paging } from './paging';
 

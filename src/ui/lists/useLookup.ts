@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { LoadingStatus } from '../page/LoadingView';
 
 const TYPING_PAUSE = 600;

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { pagedEnvelopeQuery } from '#/api/envelopeQuery';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { readPage, type ServerPage } from './readPage';
 import { usePagedQuery } from './usePagedQuery';
 

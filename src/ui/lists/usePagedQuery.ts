@@ -2,7 +2,7 @@ import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import type { PagedQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { statusOf } from '../page/statusOf';
 import type { PagedRows } from './PageLoader';
 

@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 type Pull = {
   /** How far the content would have followed the finger; 0 when it has let go. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatUrl } from '#/core/formatUrl';
-import { optimizedImage } from '#/core/optimizedImage';
+import { formatUrl } from '#/core/addresses/formatUrl';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { Picture } from '../pictures/Picture';
 import { Video } from '../video/Video';
 import type { VideoProgress, VideoProps } from '../video/VideoProps';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Touchable } from '../Touchable';
 import { colors, radii } from '../theme';
 

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 
 export const PlayMark = ({ size }: { size: number }) => (
   <Image

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { MAJORUS_COLOR, WIDTH } from '#/core/layout';
+import { MAJORUS_COLOR, WIDTH } from '#/core/device/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors } from '../theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { HEIGHT_NAVBAR, PD_20, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { HEIGHT_NAVBAR, PD_20, WIDTH } from '#/core/device/layout';
 import { ChevronLeft, Share2, X } from '../icons';
 import { useLayer } from '../layers/useLayer';
 import { CacheImage } from '../pictures/CacheImage';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { colors } from '../theme';
 import { BottomSafeSpacer } from './BottomSafeSpacer';
 import { ShadowTop } from './ShadowTop';

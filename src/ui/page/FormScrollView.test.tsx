@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentRef, createRef } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import { FormScrollView } from './FormScrollView';
 
 test('the form ends above the keyboard: on Android by getting shorter', () => {

@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { Keyboard, ScrollView, type ScrollViewProps } from 'react-native';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 
 type Scroller = ComponentRef<typeof ScrollView>;
 

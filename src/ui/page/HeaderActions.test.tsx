@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { sendAnylysisData } from '#/api/analytics';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { HeaderActions, type HeaderActionsProps } from './HeaderActions';
 
 jest.mock('#/api/analytics', () => ({

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { HEIGHT_NAVBAR } from '#/core/layout';
+import { HEIGHT_NAVBAR } from '#/core/device/layout';
 import { Touchable } from '../Touchable';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20, WIDTH } from '#/core/layout';
+import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20, WIDTH } from '#/core/device/layout';
 import { AutoImage } from '../pictures/AutoImage';
 import { colors } from '../theme';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { ChevronLeft, Ellipsis, Scale, Search, Share2 } from '../icons';
 import { Picture } from '../pictures/Picture';
 import { colors } from '../theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
-import { events } from '#/core/events';
-import { HEIGHT_HEADER, PD_20 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20 } from '#/core/device/layout';
+import { events } from '#/core/state/events';
 import { openTab } from '#/navigation/openTab';
 import { House, type Icon, Share2 } from '../icons';
 import { Layer } from '../layers/Layer';
@@ -11,7 +11,7 @@ import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** The home tab loads its content anew. */
     homeRefresh: undefined;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { NetworkErrorPicture } from '../pictures/NetworkErrorPicture';
 import { Text } from '../text/Text';
 import { colors } from '../theme';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii, spaces } from '../theme';

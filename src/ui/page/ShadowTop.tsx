@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 
 /** The soft shadow that a bar at the foot of a screen casts onto the content above it. */
 export function ShadowTop() {

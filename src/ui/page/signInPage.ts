@@ -1,5 +1,5 @@
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 /** Where students sign in for the day, and earn points by it. The server may name a page of its own. */
 export const signInPage = (): string =>

@@ -1,6 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { errorText } from '#/core/errorText';
+import { errorText } from '#/core/text/errorText';
 import { useLoaded } from './useLoaded';
 
 type Options = { spinsAgain?: boolean; keepsShown?: boolean; onFail?: (message: string) => void };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 
 /** The app's loading indicator, which goes with its screen at the latest. */
 export function useIndicator(isShown: boolean, text: string) {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { crashReporter } from '#/core/crashReporter';
+import { crashReporter } from '#/core/crashes/crashReporter';
 import type { LoadingStatus } from './LoadingView';
 
 type Options = {

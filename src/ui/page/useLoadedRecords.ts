@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { EventTypes, type usePostAnalysisData } from '#/api/analytics';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { useScreenRecords } from './useScreenRecords';
 
 /**

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { usePostAnalysisData } from '#/api/analytics';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { useScreenRecords } from './useScreenRecords';
 
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: require('react').useEffect }));

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { ClickTypes, EventTypes, type usePostAnalysisData } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
+import { clock } from '#/core/time/clock';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** The student took a picture of the screen. */
     screenshot: undefined;

@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 
 const BAR = 55;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { footerRecord } from '../detail/footerRecord';
 import type { PostRecord } from '../detail/PostRecord';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Component } from 'react';
 import { type ImageStyle, StyleSheet } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Picture } from './Picture';
 import { CONTENT_FIT, type ResizeMode } from './PictureSource';
 

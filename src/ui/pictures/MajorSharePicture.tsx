@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
 import { PosterPicture } from './PosterPicture';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 import { CacheImage } from './CacheImage';

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
-import { captureView } from '#/core/captureView';
+import { captureView } from '#/core/device/captureView';
 import { colors } from '../theme';
 import type { PictureHandle } from './PictureHandle';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ImageStyle } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { optimizedImage } from '#/core/optimizedImage';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 
 type Props = {
   /** Without one the app's own picture stands there. */

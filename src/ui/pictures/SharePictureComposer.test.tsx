@@ -1,11 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { createRef } from 'react';
-import { captureView } from '#/core/captureView';
+import { captureView } from '#/core/device/captureView';
 import type { PictureHandle } from './PictureHandle';
 import { SharePictureComposer } from './SharePictureComposer';
 
-jest.mock('#/core/captureView', () => ({ captureView: jest.fn(async () => 'file:///a.png') }));
+jest.mock('#/core/device/captureView', () => ({
+  captureView: jest.fn(async () => 'file:///a.png'),
+}));
 
 const photos = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ file_url: `https://a/${index}.png` }));

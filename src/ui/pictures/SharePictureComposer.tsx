@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
-import { captureView } from '#/core/captureView';
-import { clock } from '#/core/clock';
+import { captureView } from '#/core/device/captureView';
+import { clock } from '#/core/time/clock';
 import { colors } from '../theme';
 import { CaseSharePicture } from './CaseSharePicture';
 import { MajorSharePicture } from './MajorSharePicture';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { contentUrl } from '#/core/contentUrl';
-import { optimizedImage } from '#/core/optimizedImage';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { Picture } from './Picture';
 
 type Props = Pick<ComponentProps<typeof Picture>, 'alt' | 'style' | 'contentFit'> & {

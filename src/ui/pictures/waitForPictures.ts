@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /** Pictures that hang hold a share back no longer than this. */
 const LONGEST = 5000;

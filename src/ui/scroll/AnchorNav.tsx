@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { BaseStyle, HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { BaseStyle, HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/device/layout';
 import { ChevronUp } from '../icons';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';

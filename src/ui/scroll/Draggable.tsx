@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector, Touchable } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { dropClick } from '../floating/dropClick';
 import { useEdgeDock } from './useEdgeDock';
 

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { HeaderButton } from '../page/HeaderButton';
 import { HeaderIcon } from '../page/HeaderIcon';

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput } from 'react-native';
-import { adaptW } from '#/core/layout';
-import { IS_IOS } from '#/core/platform';
+import { adaptW } from '#/core/device/layout';
+import { IS_IOS } from '#/core/device/platform';
 import { CircleX, Search } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

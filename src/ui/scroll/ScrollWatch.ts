@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { Scroller, ScrollPhases, ScrollTarget } from './ScrollPhases';
 
 /** A fling follows the end of a drag at once, or not at all. */

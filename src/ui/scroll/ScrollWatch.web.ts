@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { Scroller, ScrollPhases, ScrollTarget } from './ScrollPhases';
 
 /** Where the browser doesn't say that a movement has ended, this long without one means it. */

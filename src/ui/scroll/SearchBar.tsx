@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
-import { IS_IOS } from '#/core/platform';
+import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
+import { IS_IOS } from '#/core/device/platform';
 import { ChevronLeft, CircleX, Search } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

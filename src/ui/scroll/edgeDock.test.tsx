@@ -1,4 +1,4 @@
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { restPlace, tuckedX } from './edgeDock';
 
 const LEFT = 20;

@@ -1,4 +1,4 @@
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 
 /** A floating button's left edge, and its distance from the top or the bottom of the screen. */
 export type DockPlace = { x: number; y: number };

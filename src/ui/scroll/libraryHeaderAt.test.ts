@@ -1,7 +1,7 @@
 import { type LibraryHeaderSizes, libraryHeaderAt, libraryLayout } from './libraryHeaderAt';
 
 /** A phone as wide as the designs, with a system bar of 20 points. */
-jest.mock('#/core/layout', () => ({
+jest.mock('#/core/device/layout', () => ({
   adaptW: (size: number) => size,
   HEIGHT_HEADER: 64,
   HEIGHT_NAVBAR: 44,

@@ -1,5 +1,11 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
-import { adaptW, HEIGHT_HEADER, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20 } from '#/core/layout';
+import {
+  adaptW,
+  HEIGHT_HEADER,
+  HEIGHT_NAVBAR,
+  HEIGHT_STATUSBAR,
+  PD_20,
+} from '#/core/device/layout';
 
 /** In which the libraries' headers differ. */
 export type LibraryHeaderSizes = {

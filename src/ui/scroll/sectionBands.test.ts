@@ -1,4 +1,4 @@
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import { fitToEnd, sectionAt, sectionBands } from './sectionBands';
 
 const places = new Map([

@@ -1,4 +1,4 @@
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/device/layout';
 
 export type Band<Id> = { id: Id; top: number; bottom: number };
 

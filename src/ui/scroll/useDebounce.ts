@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /**
  * Runs `work` once the watched values have stayed the same for `wait` milliseconds; also that long after the

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { type LibraryHeaderSizes, libraryLayout } from './libraryHeaderAt';
 
 /** The list needs this long to bring the header to its small form. */

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /**
  * `run` as a function that acts at most once in `wait` milliseconds: at once for the first call, later calls

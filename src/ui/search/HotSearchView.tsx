@@ -1,6 +1,6 @@
 import { Image, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { HotImageSource } from '#/core/HotImageSource';
-import { WIDTH } from '#/core/layout';
+import { HotImageSource } from '#/core/addresses/HotImageSource';
+import { WIDTH } from '#/core/device/layout';
 import { Trash2 } from '../icons';
 import { uniqueKeys } from '../lists/uniqueKeys';
 import { Touchable } from '../Touchable';

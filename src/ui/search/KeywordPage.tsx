@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BaseStyle, HEIGHT_STATUSBAR, IS_ANDROID, PD_20 } from '#/core/layout';
+import { BaseStyle, HEIGHT_STATUSBAR, IS_ANDROID, PD_20 } from '#/core/device/layout';
 import { useLookup } from '../lists/useLookup';
 import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { useGoBack } from '../page/useGoBack';

@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import { createStores } from '#/app/createStores';
-import { config } from '#/core/config';
-import { parseQueryString } from '#/core/queryString';
-import { stores } from '#/core/stores';
+import { parseQueryString } from '#/core/addresses/queryString';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { onSearchLogic } from './onSearchLogic';
 

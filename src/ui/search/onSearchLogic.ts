@@ -1,9 +1,9 @@
 import { api } from '#/api/catalogue';
 import type { SearchHints } from '#/api/records/app';
 import type { Fields } from '#/api/types';
-import { config } from '#/core/config';
-import { formatDate } from '#/core/formatDate';
-import { stores } from '#/core/stores';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
+import { formatDate } from '#/core/time/formatDate';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HotKeywordType } from './HotKeywordType';
 import type { SearchHistoryEntry } from './searchHistory';

@@ -1,7 +1,7 @@
 import type { Id } from '#/api/catalogue/Id';
-import { isRecord } from '#/core/isRecord';
-import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
+import { oneAtATime } from '#/core/time/oneAtATime';
+import { isRecord } from '#/core/values/isRecord';
 
 /** Several screens share a list, so an entry keeps whatever else it was given. */
 export type SearchHistoryEntry = {

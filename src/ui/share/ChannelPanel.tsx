@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import { X } from '../icons';
 import { BottomSafeSpacer } from '../page/BottomSafeSpacer';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HEIGHT, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR } from '#/core/device/layout';
 
 type Props = { picture?: ReactNode; children: ReactNode };
 

@@ -1,5 +1,5 @@
-import { IS_IOS } from '#/core/platform';
-import { toast } from '#/core/toast';
+import { IS_IOS } from '#/core/device/platform';
+import { toast } from '#/core/toast/toast';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import { useCloseAll } from '../layers/useCloseAll';
 import { PosterFrame } from './PosterFrame';

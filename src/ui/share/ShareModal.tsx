@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle } from 'react';
 import { EventTypes, type PageFields, postClick } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { copyLink } from '#/navigation/share/copyLink';
 import { escapeAddress } from '#/navigation/share/pictureAddress';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type Ref, use, useImperativeHandle, useState } from 'react';
 import { api } from '#/api/catalogue';
-import { latestOnly } from '#/core/latestOnly';
-import { toast } from '#/core/toast';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import { useLayer } from '../layers/useLayer';
 import { channelOrders } from './channelOrders';

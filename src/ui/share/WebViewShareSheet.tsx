@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle } from 'react';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { CollectionType } from '../detail/CollectionType';
 import { Layer } from '../layers/Layer';
 import { useLayer } from '../layers/useLayer';

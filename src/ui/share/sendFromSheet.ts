@@ -1,7 +1,7 @@
 import { PageNames } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { cardPath, sourceOfCollectType } from '#/navigation/share/cardPath';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import { sharedPicture } from '#/navigation/share/pictureAddress';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { events } from '#/core/events';
-import { NativeToast, type ShownToast } from '#/core/NativeToast';
-import { loadingToast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { NativeToast, type ShownToast } from '#/core/toast/NativeToast';
+import { loadingToast } from '#/core/toast/toast';
 import { CircleAlert, CircleCheck, CircleX } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

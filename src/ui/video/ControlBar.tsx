@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatSecondTime } from '#/core/formatDate';
+import { formatSecondTime } from '#/core/time/formatDate';
 import { Maximize, Minimize, Pause, Play } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';

@@ -4,8 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
+import { IS_ANDROID } from '#/core/device/platform';
 import { FullScreenModule } from '#/core/native/modules';
-import { IS_ANDROID } from '#/core/platform';
 import { onBackKey } from '#/navigation/backKey';
 import { VideoPlayer } from './VideoPlayer';
 

@@ -8,10 +8,10 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentUrl } from '#/core/contentUrl';
-import { formatUrl } from '#/core/formatUrl';
-import { HEIGHT_HEADER, WIDTH } from '#/core/layout';
-import { IS_ANDROID } from '#/core/platform';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { formatUrl } from '#/core/addresses/formatUrl';
+import { HEIGHT_HEADER, WIDTH } from '#/core/device/layout';
+import { IS_ANDROID } from '#/core/device/platform';
 import { useBackPress } from '../layers/useBackPress';
 import { HeaderIcon } from '../page/HeaderIcon';
 import { Touchable } from '../Touchable';

@@ -1,4 +1,4 @@
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import { isVerticalVideo } from './isVerticalVideo';
 
 test.each([

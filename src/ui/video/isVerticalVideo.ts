@@ -1,4 +1,4 @@
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import type { VideoLoad } from './VideoProps';
 
 /** iPhones give the sides of a video that was held upright as they were recorded: turned. */

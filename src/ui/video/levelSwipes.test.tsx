@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
-import { events } from '#/core/events';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { SystemSettingModule } from '#/core/native/modules';
+import { events } from '#/core/state/events';
 import { levelSwipes } from './levelSwipes';
 
 const touch = (pageX: number, pageY: number) =>

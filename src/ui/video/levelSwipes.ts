@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { SystemSettingModule } from '#/core/native/modules';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 
 /** Fractions, for as long as the app runs. The phone isn't asked for its own. */
 const levels = { brightness: 0, volume: 0 };

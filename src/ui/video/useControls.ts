@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 const HIDDEN = { isShown: false, hasSpeeds: false };
 const SHOWN_FOR = 4000;

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { IS_ANDROID } from '#/core/device/platform';
 import { FullScreenModule } from '#/core/native/modules';
-import { IS_ANDROID } from '#/core/platform';
 import { turnScreen } from './turnScreen';
 
 /** Full screen for the video of a screen. It ends with the screen's focus: the next one must be upright. */

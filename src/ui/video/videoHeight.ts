@@ -1,4 +1,4 @@
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 
 const SHRINKS_BY = 200;
 

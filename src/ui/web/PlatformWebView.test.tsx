@@ -2,7 +2,7 @@ import { runInNewContext } from 'node:vm';
 import { render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { WebViewProps as PhoneWebViewProps } from 'react-native-webview';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import { PlatformWebView } from './PlatformWebView';
 import type { WebViewHandle } from './WebViewProps';
 

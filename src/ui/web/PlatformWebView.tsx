@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
 import { originOf, webAddress } from '#/navigation/web/webAddress';
 import { useShownPage } from './useShownPage';
 import type { WebViewProps } from './WebViewProps';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { clock } from '#/core/clock';
-import { isRecord } from '#/core/isRecord';
+import { clock } from '#/core/time/clock';
+import { isRecord } from '#/core/values/isRecord';
 import { isOwnPage } from '#/navigation/web/isOwnPage';
 import { originOf, webAddress } from '#/navigation/web/webAddress';
 import { BACK_STEP } from './appBridge';

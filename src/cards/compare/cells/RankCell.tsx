@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,4 +1,4 @@
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/device/layout';
 
 const BARS = HEIGHT_NAVBAR + 67 + (IS_IOS ? HEIGHT_STATUSBAR + 24 : 0);
 

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
-import { adaptW, BaseStyle, WIDTH } from '#/core/layout';
+import { adaptW, BaseStyle, WIDTH } from '#/core/device/layout';
 import { openContactLink } from '#/ui/detail/openContactLink';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

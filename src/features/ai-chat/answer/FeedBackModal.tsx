@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { PD_14 } from '#/core/device/layout';
+import { toast } from '#/core/toast/toast';
 import { toggle } from '#/filters/frame/chosen';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import type { LayerControl } from '#/ui/layers/useLayer';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Fade } from './Fade';

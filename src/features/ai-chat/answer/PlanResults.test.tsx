@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { Plan } from '../Plan';
 import type { DialogMessage } from '../records';
 import { PlanResults } from './PlanResults';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
-import { BaseStyle } from '#/core/layout';
-import { useAppStore } from '#/core/useStores';
+import { BaseStyle } from '#/core/device/layout';
+import { useAppStore } from '#/core/state/useStores';
 import { ChevronRight, Plus } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

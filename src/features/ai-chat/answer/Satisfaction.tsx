@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { aiPickApi } from '#/api/catalogue';
-import { BaseStyle } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { BaseStyle } from '#/core/device/layout';
+import { toast } from '#/core/toast/toast';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { ThumbsDown, ThumbsUp } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

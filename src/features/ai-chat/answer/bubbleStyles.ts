@@ -1,4 +1,4 @@
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { colors, radii } from '#/ui/theme';
 
 export const bubbleStyles = createAdaptiveStyleSheet({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 /**
  * How many of `count` pieces stand: the first at once, one more every `period`. `onEnd` follows one period after

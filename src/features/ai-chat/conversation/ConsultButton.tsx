@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { HEIGHT, IS_IOS } from '#/core/layout';
+import { HEIGHT, IS_IOS } from '#/core/device/layout';
 import { openContactLink } from '#/ui/detail/openContactLink';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Draggable } from '#/ui/scroll/Draggable';

@@ -1,5 +1,5 @@
-import { events } from '#/core/events';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { toast } from '#/core/toast/toast';
 import { openById } from '../openById';
 import type { DialogMessage } from '../records';
 import { scriptedServer } from '../scriptedServer';

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { aiPickApi } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { holds, toggle } from '#/filters/frame/chosen';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import { openById } from '../openById';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { aiPickApi } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { BaseStyle, PD_14 } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { BaseStyle, PD_14 } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { openContactLink } from '#/ui/detail/openContactLink';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Touchable } from '#/ui/Touchable';

@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { useHomeInset } from './useHomeInset';
 

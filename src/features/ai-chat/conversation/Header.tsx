@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { ChevronLeft, SquarePen } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_14 } from '#/core/layout';
+import { BaseStyle, PD_14 } from '#/core/device/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';

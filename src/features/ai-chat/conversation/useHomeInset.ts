@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IS_IOS } from '#/core/layout';
+import { IS_IOS } from '#/core/device/layout';
 
 /** By how much an iPhone's home indicator lifts the bottom bar. */
 export function useHomeInset() {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { HomeSchool } from '#/account/school/HomeSchool';
 import { aiPickApi, api } from '#/api/catalogue';
-import { latestOnly } from '#/core/latestOnly';
+import { latestOnly } from '#/core/time/latestOnly';
 import type { ExperienceType, Id } from '../records';
 
 export type HomeMajor = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 
 const STROKE = adaptW(1.5);
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_14 } from '#/core/layout';
+import { BaseStyle, PD_14 } from '#/core/device/layout';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { ChosenStrip } from '#/ui/dialogs/ChosenStrip';
 import type { LayerControl } from '#/ui/layers/useLayer';

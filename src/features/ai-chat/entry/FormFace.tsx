@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SchoolField } from '#/account/school/SchoolField';
 import { useSchoolField } from '#/account/school/useSchoolField';
-import { BaseStyle, IS_ANDROID, PD_14 } from '#/core/layout';
+import { BaseStyle, IS_ANDROID, PD_14 } from '#/core/device/layout';
 import { useLayer } from '#/ui/layers/useLayer';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { useKeyboardShift } from '#/ui/page/useKeyboardShift';

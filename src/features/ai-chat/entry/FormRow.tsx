@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { ChevronDown } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_14, WIDTH } from '#/core/layout';
+import { BaseStyle, PD_14, WIDTH } from '#/core/device/layout';
 import { ChevronRight, Plus, Trash2 } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { keepsFocus } from '#/ui/page/keepsFocus';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

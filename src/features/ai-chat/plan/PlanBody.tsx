@@ -4,7 +4,7 @@ import { ClickTypes } from '#/api/analytics';
 import { FixedLeftView } from '#/cards/compare/scrolling/FixedLeftView';
 import { TableScroller } from '#/cards/compare/scrolling/TableScroller';
 import { useReadTableScroll } from '#/cards/compare/scrolling/useReadTableScroll';
-import { createAdaptiveStyleSheet, WIDTH } from '#/core/layout';
+import { createAdaptiveStyleSheet, WIDTH } from '#/core/device/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

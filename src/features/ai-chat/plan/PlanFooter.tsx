@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_14 } from '#/core/layout';
+import { BaseStyle, PD_14 } from '#/core/device/layout';
 import { Download, type Icon, MessagesSquare, Settings, Share2 } from '#/ui/icons';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { ShadowTop } from '#/ui/page/ShadowTop';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { StillTable } from '#/cards/compare/StillTable';
-import { adaptW, HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { adaptW, HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { CodeBand } from '#/ui/share/report/CodeBand';
 import { Fitted } from '#/ui/share/report/Fitted';

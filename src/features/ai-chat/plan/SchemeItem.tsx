@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { AwaitedLogo } from '#/ui/share/report/AwaitedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Touchable } from '#/ui/Touchable';
 import type { ChoiceItem } from '../records';
 import { Tick } from '../Tick';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';

@@ -1,4 +1,4 @@
-import { startSession } from '#/core/inThisSession';
+import { startSession } from '#/core/state/inThisSession';
 import { scriptedServer } from '../scriptedServer';
 import { MultiSocketManager } from './MultiSocketManager';
 import { ReasonSheet } from './ReasonSheet';

@@ -1,8 +1,8 @@
 import { observable, runInAction } from 'mobx';
 import { aiPickApi } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { DEVICE_INFO } from '#/core/globals';
-import { watchSession } from '#/core/inThisSession';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { watchSession } from '#/core/state/inThisSession';
+import { clock } from '#/core/time/clock';
 import type { Id, RecommendDetail } from '../records';
 import { MultiSocketManager } from './MultiSocketManager';
 

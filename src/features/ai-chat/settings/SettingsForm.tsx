@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { aiPickApi } from '#/api/catalogue';
-import { events } from '#/core/events';
-import { adaptW, BaseStyle, HEIGHT, PD_14 } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { adaptW, BaseStyle, HEIGHT, PD_14 } from '#/core/device/layout';
+import { events } from '#/core/state/events';
+import { toast } from '#/core/toast/toast';
 import { toggle } from '#/filters/frame/chosen';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ClickTypes } from '#/api/analytics';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import type { ProgrammeCardProps } from './cardParts';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
-import { useAppStore } from '#/core/useStores';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { useAppStore } from '#/core/state/useStores';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

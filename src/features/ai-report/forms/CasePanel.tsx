@@ -9,8 +9,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
-import type { Loose } from '#/core/Loose';
-import { adaptW, createAdaptiveStyleSheet, WIDTH } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, WIDTH } from '#/core/device/layout';
+import type { Loose } from '#/core/values/Loose';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { Carousel } from '#/ui/lists/Carousel';

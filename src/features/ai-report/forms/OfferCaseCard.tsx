@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import type { Loose } from '#/core/values/Loose';
 import { UserRound } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,13 +1,13 @@
 import { post } from '#/api/client/post';
-import { startSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { startSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { formatGpaScore } from './formatGpaScore';
 import type { FormParams } from './initData';
 import { ReportForm } from './ReportForm';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-jest.mock('#/core/toast', () => ({ toast: { text: jest.fn(), info: jest.fn() } }));
+jest.mock('#/core/toast/toast', () => ({ toast: { text: jest.fn(), info: jest.fn() } }));
 
 const PROFILE = {
   buniv_id: 6,

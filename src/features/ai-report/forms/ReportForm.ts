@@ -3,10 +3,10 @@ import { type GuestInfo, offerGuestInfo } from '#/account/profile/updateGuestInf
 import { aiPickApi } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { clock } from '#/core/clock';
-import { inThisSession, watchSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { inThisSession, watchSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import type { SchoolMajorPick } from '#/navigation/schoolMajorPick';
 import {
   type AiPickSchoolFormData,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ChevronDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

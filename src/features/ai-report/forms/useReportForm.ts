@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import {
   openMajorPicker,

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { SquarePen } from '#/ui/icons';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';

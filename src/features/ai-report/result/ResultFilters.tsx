@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/layout';
-import { withoutNulls } from '#/core/withoutNulls';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/device/layout';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import { AiMajor } from '#/filters/listFilterTables';
 import { AreaSchoolSelect } from '#/filters/report/AreaSchoolSelect';
 import { SelectClassV2 } from '#/filters/report/SelectClassV2';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
-import { useAppStore } from '#/core/useStores';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { useAppStore } from '#/core/state/useStores';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import { clock } from '#/core/clock';
-import { adaptW, IS_IOS } from '#/core/layout';
+import { adaptW, IS_IOS } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { GEARS, type Gear } from '../gears';
 
 /** What stays free above a section that has been scrolled to. */

@@ -4,13 +4,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { copyText } from '#/core/copyText';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { copyText } from '#/core/device/copyText';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { Article } from './Article';
 
 jest.mock('#/navigation/newRouteTo');
-jest.mock('#/core/copyText');
+jest.mock('#/core/device/copyText');
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/ui/text/HtmlView', () => ({ HtmlView: () => null }));
 

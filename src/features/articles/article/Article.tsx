@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { ShareParams } from '#/navigation/share/ShareParams';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { copyText } from '#/core/copyText';
-import { toast } from '#/core/toast';
+import { copyText } from '#/core/device/copyText';
+import { toast } from '#/core/toast/toast';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { watchSession } from '#/core/inThisSession';
-import { toast } from '#/core/toast';
+import { watchSession } from '#/core/state/inThisSession';
+import { toast } from '#/core/toast/toast';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { FollowButton } from '#/ui/detail/FollowButton';
 import type { FooterRecord } from '#/ui/detail/footerRecord';

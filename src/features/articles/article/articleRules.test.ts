@@ -1,5 +1,5 @@
 import { ClickTypes } from '#/api/analytics';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import {
   authorRowOf,
   fileNameOf,

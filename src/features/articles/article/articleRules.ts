@@ -1,7 +1,7 @@
 import type { UserInfo } from '#/account/types';
 import type { Id } from '#/api/catalogue/Id';
 import { beijingDay } from '#/cards/articles/beijingDay';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import type { Author, WholeArticle } from './records';
 
 export const hasLeadVideo = ({ video, is_new, article_kind }: WholeArticle) =>

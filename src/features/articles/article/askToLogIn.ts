@@ -1,5 +1,5 @@
 import { ClickTypes } from '#/api/analytics';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 

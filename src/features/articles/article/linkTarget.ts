@@ -1,5 +1,5 @@
 import { ClickTypes } from '#/api/analytics';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { idBehind, MAIN_SITE } from '#/navigation/webSites';
 
 type Target = { address: string; click?: number; related_id?: string };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { ArticleRecord } from '#/cards/records';
-import { toast } from '#/core/toast';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
+import { toast } from '#/core/toast/toast';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { useFollowStatus } from '#/ui/detail/useFollowStatus';
 import { useLoaded } from '#/ui/page/useLoaded';

@@ -1,6 +1,6 @@
 import { post } from '#/api/client/post';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { History } from './History';
 import { type HistoryRecord, idOf, kindOf } from './historyKinds';
 

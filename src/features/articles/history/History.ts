@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Fields } from '#/api/types';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { daySections } from './daySections';

@@ -5,7 +5,7 @@ import { ArticleItemV2 } from '#/cards/articles/ArticleItemV2';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import { ProgrammeRow } from '#/cards/programmes/ProgrammeRow';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { Share2, Trash2 } from '#/ui/icons';
 import { AppleStyleSwipeableRow, type SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
 import { PlainView } from '#/ui/lists/PlainView';

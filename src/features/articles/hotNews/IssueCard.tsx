@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

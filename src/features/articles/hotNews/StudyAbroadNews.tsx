@@ -9,9 +9,9 @@ import Animated, {
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, HEIGHT, PD_14, WIDTH } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { toQueryString } from '#/core/addresses/queryString';
+import { adaptW, HEIGHT, PD_14, WIDTH } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronLeft } from '#/ui/icons';
 import { PagedList } from '#/ui/lists/PagedList';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ArticleCategoryTab } from '#/api/records/home';
-import { clock } from '#/core/clock';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

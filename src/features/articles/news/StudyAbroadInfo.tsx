@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ArticleCategoryTab } from '#/api/records/home';
-import { useHomeStore } from '#/core/useStores';
+import { useHomeStore } from '#/core/state/useStores';
 import { ChevronUp, Menu } from '#/ui/icons';
 import { Pager } from '#/ui/lists/Pager';
 import { CustomHeader } from '#/ui/page/CustomHeader';

@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 
 export type ArticlePageMessage =
   | { type: 'resize'; height: number }

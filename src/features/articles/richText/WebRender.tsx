@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
 import type { PhoneSettings } from '#/ui/web/WebViewProps';
 import { type ArticlePageMessage, readPageMessage } from './ArticlePageMessage';

@@ -1,4 +1,4 @@
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { readPageMessage } from './ArticlePageMessage';
 import { formatHtml } from './formatHtml';
 import { htmlRender } from './htmlRender';

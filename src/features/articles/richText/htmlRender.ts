@@ -1,6 +1,6 @@
-import { config } from '#/core/config';
-import { contentUrl } from '#/core/contentUrl';
-import { globals, IS_DEBUG } from '#/core/globals';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { config } from '#/core/settings/config';
+import { globals, IS_DEBUG } from '#/core/settings/globals';
 import { formatHtml } from './formatHtml';
 import { overscroll } from './overscroll';
 import { HANDLERS, PLAYER_CLASS, PLAYERS } from './pageScripts';

@@ -1,7 +1,7 @@
 import { appConfig } from '#/api/appConfig';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { readAddress } from '#/navigation/readAddress';
 import { routeParams } from '#/navigation/routeParams';
 import { FeatureTopicStore } from './FeatureTopicStore';

@@ -3,7 +3,7 @@ import { api } from '#/api/catalogue';
 import type { Fields } from '#/api/types';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';

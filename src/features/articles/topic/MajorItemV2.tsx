@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { featureTag } from '#/cards/programmes/featureTag';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import { ProgrammeRow } from '#/cards/programmes/ProgrammeRow';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { factChips } from '../factChips';
 
 type Props = { data: MajorListRow; onPress: (id: Id) => void };

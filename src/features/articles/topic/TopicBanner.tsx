@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { HEIGHT_HEADER, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, WIDTH } from '#/core/device/layout';
 import { Picture } from '#/ui/pictures/Picture';
 import type { Banner } from './useTopic';
 

@@ -4,8 +4,8 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { HEIGHT, WIDTH } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { RetryFooter } from '#/ui/lists/RetryFooter';

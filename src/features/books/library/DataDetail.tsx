@@ -4,9 +4,9 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { contentUrl } from '#/core/contentUrl';
-import { BaseStyle, PD_20, WIDTH } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { BaseStyle, PD_20, WIDTH } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

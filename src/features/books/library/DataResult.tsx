@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { HEIGHT_STATUSBAR, IS_IOS } from '#/core/layout';
+import { HEIGHT_STATUSBAR, IS_IOS } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { PagedList } from '#/ui/lists/PagedList';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { BaseStyle, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { Search } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { queryClient } from '#/core/cache/queryClient';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

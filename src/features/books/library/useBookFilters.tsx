@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { SelectItem } from '#/filters/SelectItem';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
 import { FilterTab } from '#/ui/dialogs/FilterTab';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, WIDTH } from '#/core/layout';
+import { BaseStyle, WIDTH } from '#/core/device/layout';
 import { CircleX } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';

@@ -11,7 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { IS_IOS, WIDTH } from '#/core/layout';
+import { IS_IOS, WIDTH } from '#/core/device/layout';
 import { Picture } from '#/ui/pictures/Picture';
 import { pageStyle, restingPage } from './pageTurn';
 

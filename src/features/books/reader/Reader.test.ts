@@ -1,6 +1,6 @@
 import { api } from '#/api/catalogue';
-import { type Stores, stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { type Stores, stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { readShareText } from '../bookTexts';
 import { markedEntry } from './markedEntry';
 import { pageStyle, restingPage } from './pageTurn';

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { isBookId } from '../queries';
 import type { BookPage, CatalogueEntry, HandbookReaderContent } from '../records';
 import { markedEntry } from './markedEntry';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { ChevronLeft, ChevronRight } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

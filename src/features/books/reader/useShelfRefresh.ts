@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { queryClient } from '#/core/cache/queryClient';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { handbookShelfQueryKey } from '../queries';
 
 function refreshShelf() {

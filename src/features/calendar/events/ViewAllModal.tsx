@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { clock } from '#/core/clock';
-import { HEIGHT_STATUSBAR } from '#/core/layout';
-import { IS_IOS } from '#/core/platform';
+import { HEIGHT_STATUSBAR } from '#/core/device/layout';
+import { IS_IOS } from '#/core/device/platform';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';

@@ -1,6 +1,6 @@
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { toggle } from '#/filters/frame/chosen';
 import { toggleFollow } from './toggleFollow';
 import { firstSelection, saveSelection, type TypesQuestion } from './typesQuestion';

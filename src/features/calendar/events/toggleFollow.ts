@@ -1,6 +1,6 @@
 import { api } from '#/api/catalogue';
-import { watchSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
+import { watchSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
 import { From, type LogEntry } from '../calendarLog';
 import { isAccepted } from '../isAccepted';
 import type { CalendarEvent, EventProgramme } from '../records';

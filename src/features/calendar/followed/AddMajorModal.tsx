@@ -1,8 +1,8 @@
 import { useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { latestOnly } from '#/core/latestOnly';
-import { toast } from '#/core/toast';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import type { LayerControl } from '#/ui/layers/useLayer';

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { ApiResponse, Fields } from '#/api/types';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { CalendarModel } from './CalendarModel';
 import type { CalendarAction } from './calendarQuery';
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
-import { latestOnly } from '#/core/latestOnly';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import { calendarRecord, ENTERED, From, LEFT, type LogEntry, logDirectly } from '../calendarLog';
 import { withFollow } from '../events/entries';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { stores } from '#/core/stores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { stores } from '#/core/state/stores';
 import { idsIn } from '#/filters/frame/chosen';
 import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';
 import { newRouteTo } from '#/navigation/newRouteTo';

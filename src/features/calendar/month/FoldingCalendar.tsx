@@ -1,7 +1,7 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

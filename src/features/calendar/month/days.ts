@@ -1,4 +1,4 @@
-import { formatDate } from '#/core/formatDate';
+import { formatDate } from '#/core/time/formatDate';
 
 /** "2024-03-05", by the device's clock. Such texts sort as their days do. */
 export type Day = string;

@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { CaseDate } from '#/cards/cases/CaseDate';
 import type { CaseRecord } from '#/cards/records';
 import { texts } from '#/cards/texts';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

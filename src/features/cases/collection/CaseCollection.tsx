@@ -5,7 +5,7 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import { PageNames } from '#/api/analytics';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
-import { HEIGHT, HEIGHT_HEADER, PD_14, PD_20, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14, PD_20, WIDTH } from '#/core/device/layout';
 import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
 import { FloatingFilters } from '#/filters/host/FloatingFilters';
 import { useFilterHost } from '#/filters/host/useFilterHost';

@@ -1,8 +1,8 @@
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { clock } from '#/core/clock';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { IndexStore } from './IndexStore';
 import { sharePath } from './sharePath';
 

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import type { CaseRecord } from '#/cards/records';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';

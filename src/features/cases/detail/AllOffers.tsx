@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { HEIGHT_HEADER } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/device/layout';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { Layers } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

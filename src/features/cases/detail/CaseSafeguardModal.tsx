@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import { useModalLock } from '#/ui/layers/useModalLock';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { MiniProgramShareBtn } from '#/ui/pictures/MiniProgramShareBtn';
 import { MiniProgramShareCard } from '#/ui/pictures/MiniProgramShareCard';

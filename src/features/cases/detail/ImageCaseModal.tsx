@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, PD_20 } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, PD_20 } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import { useImageStore } from '#/popups/overlays/useImageStore';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';

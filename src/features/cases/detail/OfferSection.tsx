@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { ChevronRight, ZoomIn } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { ChevronRight } from '#/ui/icons';
 import { SnapStrip } from '#/ui/lists/SnapStrip';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createStores } from '#/app/createStores';
-import { readShowModal } from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+import { readShowModal } from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import type { CaseDetail } from './CaseDetail';
 import { gpaScale, hasTwoButtonFoot } from './caseRules';
 import { caseSections } from './caseSections';

@@ -1,4 +1,4 @@
-import { adaptW as s, WIDTH } from '#/core/layout';
+import { adaptW as s, WIDTH } from '#/core/device/layout';
 import type { GuideTargetFrame } from '#/navigation/tabEvents';
 import type { TipBox } from '#/ui/guide/CoachTip';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { RECOMMEND, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import {
   type CaseSquareTab,
   DREAM_SCHOOL,

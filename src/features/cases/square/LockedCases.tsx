@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, WIDTH } from '#/core/layout';
+import { BaseStyle, WIDTH } from '#/core/device/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

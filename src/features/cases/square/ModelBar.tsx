@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { adaptW, BaseStyle, WIDTH } from '#/core/layout';
+import { adaptW, BaseStyle, WIDTH } from '#/core/device/layout';
 import { type CaseSquareTab, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import { Pointer } from '#/ui/Pointer';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

@@ -2,9 +2,9 @@ import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { SquareModel } from './SquareModel';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

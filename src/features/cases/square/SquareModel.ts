@@ -2,9 +2,9 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { events } from '#/core/events';
-import { inThisSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
 import {
   type CaseSquareTab,
   DREAM_SCHOOL,

@@ -3,7 +3,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';

@@ -1,5 +1,5 @@
 import type { CaseRecord } from '#/cards/records';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 
 // The pager is sized by these, and rows that aren't drawn leave just their room: nothing may grow beyond them.
 

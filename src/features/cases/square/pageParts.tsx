@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle } from '#/core/layout';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { BaseStyle } from '#/core/device/layout';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { type CaseSquareTab, DREAM_SCHOOL, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ArrowLink } from '#/ui/detail/ArrowLink';

@@ -1,13 +1,16 @@
 import type { CaseInfo, Dashboard } from '#/account/types';
 import { NO_BOARD, NO_CASE_INFO } from '#/account/user/board';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import { caseTabOf } from '#/navigation/caseSquareTab';
 import { boardCard } from './board';
 import { caseModels, hasWeekRow, linkOutcome } from './caseModels';
 import { growthBadge } from './header/growthBadge';
 import { pageHeight, rowsInReach } from './heights';
 
-jest.mock('#/core/layout', () => ({ ...jest.requireActual('#/core/layout'), HEIGHT: 800 }));
+jest.mock('#/core/device/layout', () => ({
+  ...jest.requireActual('#/core/device/layout'),
+  HEIGHT: 800,
+}));
 
 const entry = (total_count: number, sevendays_count = 0) => ({ total_count, sevendays_count });
 const info = (given: Partial<CaseInfo>) => ({

@@ -1,6 +1,6 @@
 import { type ComponentRef, createRef, type RefObject, useState } from 'react';
 import type { View } from 'react-native';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { radii } from '#/ui/theme';
 
 type ViewRef = RefObject<ComponentRef<typeof View> | null>;

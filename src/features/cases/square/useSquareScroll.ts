@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
 import { useIsPast } from '#/ui/scroll/useIsPast';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { events } from '#/core/events';
-import { useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { useUserStore } from '#/core/state/useStores';
 import { caseTabOf, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { linkOutcome } from './caseModels';

@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/queryString';
-import { toast } from '#/core/toast';
-import { usePkStore } from '#/core/useStores';
+import { toQueryString } from '#/core/addresses/queryString';
+import { usePkStore } from '#/core/state/useStores';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';

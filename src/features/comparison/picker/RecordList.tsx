@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { api } from '#/api/catalogue';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { type PkRecordItem, RecordRow } from './RecordRow';

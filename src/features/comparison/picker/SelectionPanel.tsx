@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { X } from '#/ui/icons';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { ShadowTop } from '#/ui/page/ShadowTop';

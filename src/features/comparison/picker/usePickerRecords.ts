@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { readingProgress } from '#/ui/scroll/readingProgress';
 

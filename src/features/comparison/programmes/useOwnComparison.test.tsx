@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { idsOf, PkStore } from '../PkStore';
 import { handOverComparison, useOwnComparison } from './useOwnComparison';
 

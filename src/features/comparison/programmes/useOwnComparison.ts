@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { autorun } from 'mobx';
 import { useEffect, useLayoutEffect, useMemo } from 'react';
-import { usePkStore } from '#/core/useStores';
+import { usePkStore } from '#/core/state/useStores';
 import { idsOf } from '../PkStore';
 
 type Claim = { ids: string; hasLoaded: boolean };

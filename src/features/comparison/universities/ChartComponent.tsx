@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { ChartView } from '#/ui/chart/ChartView';
 import { Text } from '#/ui/text/Text';
 import { rankChart } from './rankChart';

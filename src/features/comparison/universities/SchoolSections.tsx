@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { RankTag } from '#/cards/compare/cells/RankTag';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { formatDate } from '#/core/formatDate';
-import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
+import { formatDate } from '#/core/time/formatDate';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { UnivPkItem } from './records';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { ArrowLeftRight, Plus } from '#/ui/icons';
 import { AwaitedLogo, AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Touchable } from '#/ui/Touchable';

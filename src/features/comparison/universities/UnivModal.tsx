@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { RankTag } from '#/cards/compare/cells/RankTag';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, PD_14 } from '#/core/device/layout';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { Search } from '#/ui/icons';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

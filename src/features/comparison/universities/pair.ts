@@ -1,5 +1,5 @@
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { DOMESTIC, OVERSEAS, type Pair, type Pick, type UnivPkItem } from './records';
 
 const filled = (pair: Pair) => pair.filter(({ id }) => id !== undefined);

@@ -1,4 +1,4 @@
-import { HEIGHT_HEADER } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/device/layout';
 import type { UnivPkItem } from './records';
 
 export const BASICS = { id: 0, name: '基本信息' };

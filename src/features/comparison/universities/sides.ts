@@ -1,4 +1,4 @@
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 
 /** The left school is blue and the right one orange, wherever they show. */
 export const LEFT = { color: '#2272FF', cell: '#F6F7FC', chip: '#DDEAFF' };

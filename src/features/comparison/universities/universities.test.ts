@@ -1,4 +1,4 @@
-import { HEIGHT_HEADER } from '#/core/layout';
+import { HEIGHT_HEADER } from '#/core/device/layout';
 import { miniProgramAddress } from '../miniProgramAddress';
 import { detailAddress, rankingAddress, typedIdsOfPair, withPick } from './pair';
 import { rankChart } from './rankChart';

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { ApiResponse } from '#/api/types';
-import { latestOnly } from '#/core/latestOnly';
+import { latestOnly } from '#/core/time/latestOnly';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 
 type State<Row> = { status: LoadingStatus; rows: readonly Row[] };

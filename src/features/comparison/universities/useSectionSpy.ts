@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 import { useThrottle } from '#/ui/scroll/useThrottle';

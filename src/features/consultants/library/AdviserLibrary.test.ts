@@ -1,6 +1,6 @@
 import { post } from '#/api/client/post';
 import type { ApiResponse, Fields } from '#/api/types';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { AdviserLibrary } from './AdviserLibrary';
 import { firstChoice, type LibraryParams } from './libraryFilters';
 

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
-import { createAdaptiveStyleSheet, HEIGHT } from '#/core/layout';
+import { createAdaptiveStyleSheet, HEIGHT } from '#/core/device/layout';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { LoadingView } from '#/ui/page/LoadingView';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { adaptW, WIDTH } from '#/core/layout';
+import { adaptW, WIDTH } from '#/core/device/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { colors } from '#/ui/theme';
 

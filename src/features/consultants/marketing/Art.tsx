@@ -1,5 +1,5 @@
 import type { ImageStyle } from 'react-native';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
 import { Picture } from '#/ui/pictures/Picture';
 import { artwork } from '../artwork';
 

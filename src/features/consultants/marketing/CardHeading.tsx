@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text } from 'react-native-svg';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { CARD_WIDTH } from './cardStyles';
 
 const WIDE = CARD_WIDTH - 24;

@@ -9,7 +9,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { withData } from '#/api/withData';
-import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
 import { PagedList } from '#/ui/lists/PagedList';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { adaptW, PD_20, WIDTH } from '#/core/layout';
+import { adaptW, PD_20, WIDTH } from '#/core/device/layout';
 import { Picture } from '#/ui/pictures/Picture';
 import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { Text } from '#/ui/text/Text';

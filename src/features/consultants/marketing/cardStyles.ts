@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 import { radii } from '#/ui/theme';
 
 export const GROUND = '#2F6FF0';

@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';

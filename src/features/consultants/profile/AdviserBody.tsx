@@ -5,8 +5,8 @@ import Animated, {
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { HEIGHT, HEIGHT_HEADER } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';

@@ -5,7 +5,7 @@ import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { AdviserProfile } from '#/cards/records';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { recordPageClick } from '#/navigation/share/recordPageClick';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { PD_20, WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { PD_20, WIDTH } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AdviserProfile, HonorTag } from '#/cards/records';
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 import { ChevronUp } from '#/ui/icons';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { Picture } from '#/ui/pictures/Picture';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { AdviserProfile } from '#/cards/records';
-import { HEIGHT_HEADER, PD_20 } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { HEIGHT_HEADER, PD_20 } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { ChevronRight } from '#/ui/icons';
 import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';

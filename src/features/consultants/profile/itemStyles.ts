@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 
 /** What the rows of the three tabs share. */

@@ -1,4 +1,4 @@
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 
 const DURATION = 800;
 /** Who answers faster than this is scrolling already, and isn't interrupted. */

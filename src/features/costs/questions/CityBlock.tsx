@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Wheel } from '#/ui/dialogs/Wheel';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -1,4 +1,4 @@
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { type CostAnswer, stringifyAnswerObject } from '../costAnswer';
 import type { ExpenseCountry } from '../records';
 import { costQuestions } from './costQuestions';

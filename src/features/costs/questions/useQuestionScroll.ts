@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { clock } from '#/core/clock';
-import { adaptW, HEIGHT_HEADER } from '#/core/layout';
+import { adaptW, HEIGHT_HEADER } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { topOf } from '#/ui/scroll/topOf';
 import type { PageScroller } from '../CostPage';
 import { AutoScroll } from './AutoScroll';

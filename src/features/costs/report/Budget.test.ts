@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
 import { UMShareModule } from '#/core/native/modules';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { parseAnswerString } from '../costAnswer';
 import { Budget } from './Budget';
 import { shareBudget } from './shareBudget';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { RingChart } from '#/ui/chart/RingChart';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

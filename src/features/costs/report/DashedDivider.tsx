@@ -1,5 +1,5 @@
 import Svg, { Line } from 'react-native-svg';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { palette } from '../palette';
 
 const DASHES = 40;

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/device/layout';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

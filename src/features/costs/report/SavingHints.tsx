@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { CostPicture } from '../CostPicture';
 import { palette } from '../palette';

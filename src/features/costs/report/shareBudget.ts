@@ -1,5 +1,5 @@
-import { contentUrl } from '#/core/contentUrl';
-import { toast } from '#/core/toast';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { toast } from '#/core/toast/toast';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import { sharedPicture } from '#/navigation/share/pictureAddress';
 import { ShareChannel } from '#/navigation/share/ShareParams';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Pointer } from '#/ui/Pointer';
 import { Picture } from '#/ui/pictures/Picture';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Picture } from '#/ui/pictures/Picture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

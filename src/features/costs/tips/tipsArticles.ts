@@ -1,4 +1,4 @@
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import type { TipsCountry } from './tipsCountryTabs';
 
 export type TipsArticle = { title: string; content: string };

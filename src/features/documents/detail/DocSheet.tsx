@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { config } from '#/core/config';
-import { BaseStyle, PD_20, WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { BaseStyle, PD_20, WIDTH } from '#/core/device/layout';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { ChevronRight } from '#/ui/icons';
 import { Btn } from '#/ui/page/Btn';

@@ -2,9 +2,9 @@ import { reaction } from 'mobx';
 import { useEffect, useEffectEvent } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { useAnswer } from '#/ui/page/useAnswer';
 import type { DocInfo, DocSummary } from '../records';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { events } from '#/core/events';
-import { PD_20 } from '#/core/layout';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { PD_20 } from '#/core/device/layout';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';

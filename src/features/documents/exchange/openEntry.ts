@@ -1,4 +1,4 @@
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { isSet } from '../isSet';
 import type { DocExchangeEntry } from '../records';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { DocTypeOption } from '../records';
 
 const TRIES = 3;

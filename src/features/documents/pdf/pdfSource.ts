@@ -1,4 +1,4 @@
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { webAddress } from '#/navigation/web/webAddress';
 import { literal } from '#/ui/web/literal';
 

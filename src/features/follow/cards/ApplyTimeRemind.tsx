@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReminderContent } from '#/account/types';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { Clock } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ArticleContent } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import { ApplyRankChange } from './ApplyRankChange';
 import { ApplyTimeChange } from './ApplyTimeChange';
 import { ApplyTimeRemind } from './ApplyTimeRemind';

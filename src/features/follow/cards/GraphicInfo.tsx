@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ArticleContent } from '#/account/types';
 import { CARD_INSIDE } from '#/cards/feed/cardFrame';
-import { optimizedImage } from '#/core/optimizedImage';
-import { stores } from '#/core/stores';
-import { withoutNulls } from '#/core/withoutNulls';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { stores } from '#/core/state/stores';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { Picture } from '#/ui/pictures/Picture';
 import { usePictureSize } from '#/ui/pictures/usePictureSize';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { clock } from '#/core/clock';
-import { IS_ANDROID } from '#/core/platform';
+import { IS_ANDROID } from '#/core/device/platform';
+import { clock } from '#/core/time/clock';
 import { ChartView } from '#/ui/chart/ChartView';
 import { rankTrend } from './rankTrend';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ArticleContent } from '#/account/types';
 import { CARD_INSIDE } from '#/cards/feed/cardFrame';
 import { VideoCover } from '#/cards/feed/VideoCover';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { ArticleLink } from './ArticleLink';
 import type { CardProps } from './CardProps';

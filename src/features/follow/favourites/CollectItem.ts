@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 /** Something followed or collected. `type` is a `CollectionType`, and each counts its ids apart. */
 export type CollectItem = { cid: Id; type: number } & Loose<{

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { AppleStyleSwipeableRow, type SwipeableHandle } from '#/ui/lists/AppleStyleSwipeableRow';
 import { PlainView } from '#/ui/lists/PlainView';

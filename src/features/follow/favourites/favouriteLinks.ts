@@ -1,5 +1,5 @@
 import { IntegralUrlPrefix, ShareUrlPrefix } from '#/api/clientConfig';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { isFollowType } from '#/ui/detail/followRules';
 import type { CollectItem } from './CollectItem';

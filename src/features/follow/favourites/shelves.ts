@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import type { Loose } from '#/core/Loose';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import type { Loose } from '#/core/values/Loose';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { ALL, type CollectItem, type TypeTab } from './CollectItem';

@@ -1,9 +1,9 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import type { Loose } from '#/core/Loose';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import type { Loose } from '#/core/values/Loose';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import { useWhileHere } from '#/ui/detail/useWhileHere';
 import type { PictureHandle } from '#/ui/pictures/PictureHandle';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import type { FeedItem } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { ChevronDown } from '#/ui/icons';

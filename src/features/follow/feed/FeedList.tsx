@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { adaptW, HEIGHT } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { adaptW, HEIGHT } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { openPushSetting } from '#/core/native/systemSettings';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { BellRing } from '#/ui/icons';

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 import { api } from '#/api/catalogue';
 import { SurveyForm } from '#/cards/feed/SurveyForm';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { isUpdate } from '../feedEdits';
 
 /** The chosen score stays in sight for this long. */

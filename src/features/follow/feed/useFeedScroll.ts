@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { useSteady } from '../useSteady';

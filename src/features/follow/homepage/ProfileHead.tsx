@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/device/layout';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { FeedItem } from '#/account/types';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
-import { latestOnly } from '#/core/latestOnly';
+import { latestOnly } from '#/core/time/latestOnly';
+import type { Loose } from '#/core/values/Loose';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import type { Subject } from '../subject';
 

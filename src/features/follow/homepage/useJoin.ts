@@ -1,9 +1,9 @@
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
-import { events } from '#/core/events';
-import { inThisSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useFollowStatus } from '#/ui/detail/useFollowStatus';
 import { useUnfollow } from '#/ui/detail/useUnfollow';

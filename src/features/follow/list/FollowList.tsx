@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { PagedList } from '#/ui/lists/PagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { EmptyView } from '#/ui/page/EmptyView';

@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 /** A followed or recommended school (type 1) or programme (type 2). */
 export type FollowTarget = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { HeaderIcon } from '#/ui/page/HeaderIcon';

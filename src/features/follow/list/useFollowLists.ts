@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '#/api/catalogue';
-import { events } from '#/core/events';
-import type { Loose } from '#/core/Loose';
-import { latestOnly } from '#/core/latestOnly';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
+import type { Loose } from '#/core/values/Loose';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';

@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
-import { inThisSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useUnfollow } from '#/ui/detail/useUnfollow';

@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from 'react-native-gesture-handler';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, WIDTH } from '#/core/layout';
-import { useHomeStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, WIDTH } from '#/core/device/layout';
+import { useHomeStore } from '#/core/state/useStores';
 import { FloatingFrame } from '#/ui/floating/FloatingFrame';
 
 type Props = {

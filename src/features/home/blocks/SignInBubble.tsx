@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { formatDate } from '#/core/formatDate';
-import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/layout';
+import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
+import { clock } from '#/core/time/clock';
+import { formatDate } from '#/core/time/formatDate';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW } from '#/core/layout';
-import { stores } from '#/core/stores';
-import { useHomeStore } from '#/core/useStores';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
+import { useHomeStore } from '#/core/state/useStores';
 import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
+import { clock } from '#/core/time/clock';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

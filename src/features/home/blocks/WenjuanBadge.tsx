@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
-import { IS_IOS } from '#/core/layout';
+import { IS_IOS } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
+import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
-import { useUserStore } from '#/core/useStores';
 import { openQuestionnaire } from '#/popups/prompts/openQuestionnaire';
 import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
 import { recordTap } from '../recordTap';

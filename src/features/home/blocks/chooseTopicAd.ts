@@ -1,6 +1,6 @@
-import { formatDate, getTimeByZone } from '#/core/formatDate';
-import { isRecord } from '#/core/isRecord';
 import { appStorage } from '#/core/storage/appStorage';
+import { formatDate, getTimeByZone } from '#/core/time/formatDate';
+import { isRecord } from '#/core/values/isRecord';
 
 const KEY = 'topicAdIdx';
 

@@ -1,4 +1,4 @@
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 
 /** What the page leaves its blocks. */
 export const CONTENT_WIDTH = WIDTH - 2 * PD_14;

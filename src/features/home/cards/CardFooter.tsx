@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { Eye } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

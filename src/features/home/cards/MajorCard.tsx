@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW } from '#/core/device/layout';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';

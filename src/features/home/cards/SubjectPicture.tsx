@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { adaptW } from '#/core/device/layout';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { WaterFlowCard } from './WaterFlowCard';
 import type { WaterfallAd } from './WaterfallAd';
 

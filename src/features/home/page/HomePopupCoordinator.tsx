@@ -1,9 +1,9 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef } from 'react';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
-import { useAppStore, useHomeStore, useUserStore } from '#/core/useStores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useAppStore, useHomeStore, useUserStore } from '#/core/state/useStores';
 import { askForHomePopup } from './askForHomePopup';
 
 /** Asks for one pop-up each time the recommendations come into view. The scheduler shows it in its turn. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { adaptW, HEIGHT_NAVBAR, PD_14 } from '#/core/layout';
-import { useAppStore } from '#/core/useStores';
+import { adaptW, HEIGHT_NAVBAR, PD_14 } from '#/core/device/layout';
+import { useAppStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Search } from '#/ui/icons';
 import { onSearchLogic } from '#/ui/search/onSearchLogic';

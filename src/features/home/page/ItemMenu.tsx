@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { HEIGHT } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { HEIGHT } from '#/core/device/layout';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { useModalLock } from '#/ui/layers/useModalLock';

@@ -1,5 +1,5 @@
-import { clock } from '#/core/clock';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { drawAhead } from './drawAhead';
 import type { CardRange, MasonryColumns } from './MasonryColumns';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/layout';
-import { useAppStore, useHomeStore } from '#/core/useStores';
+import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/device/layout';
+import { useAppStore, useHomeStore } from '#/core/state/useStores';
 import { NetworkErrorPicture } from '#/ui/pictures/NetworkErrorPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

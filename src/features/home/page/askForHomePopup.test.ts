@@ -1,15 +1,15 @@
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { globals } from '#/core/globals';
-import * as platform from '#/core/platform';
+import * as platform from '#/core/device/platform';
+import { globals } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import type { NewPopup } from '#/popups/PopupRequest';
 import { askForHomePopup } from './askForHomePopup';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
 type View = {
   isIos?: boolean;

@@ -1,10 +1,10 @@
 import type { AppPopup } from '#/api/records/app';
-import { contentUrl } from '#/core/contentUrl';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
-import { IS_ANDROID } from '#/core/platform';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { IS_ANDROID } from '#/core/device/platform';
+import { globals } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import type { NewPopup } from '#/popups/PopupRequest';
 import { getPopupAdKey, HOME_PRE_LOGIN_AD_ID } from '#/popups/prompts/ad/popupAd';
 import { shownAds } from '#/popups/prompts/ad/shownAds';

@@ -1,8 +1,8 @@
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { formatDate } from '#/core/formatDate';
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
+import { formatDate } from '#/core/time/formatDate';
 
 const KEY = 'followPushDailyCase';
 const READING_TIME = 6000;

@@ -3,11 +3,11 @@ import { runInAction } from 'mobx';
 import { usePostAnalysisData } from '#/api/analytics';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
-import { DEVICE_INFO } from '#/core/globals';
 import * as push from '#/core/native/getPushIsOpen';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { useHomeRecords } from './useHomeRecords';
 
 jest.mock('@react-navigation/native', () => ({

@@ -8,12 +8,12 @@ import {
   postPushSet,
   type usePostAnalysisData,
 } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { DEVICE_INFO } from '#/core/globals';
-import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { useAppStore, useHomeStore, useUserStore } from '#/core/useStores';
+import { IS_ANDROID } from '#/core/device/platform';
+import { DEVICE_INFO } from '#/core/settings/globals';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { useAppStore, useHomeStore, useUserStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
 import { offerNotifications } from './offerNotifications';
 
 const UNKNOWN = 'unknown';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 
 const REST = 300;
 const ARROW_FROM = 100;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

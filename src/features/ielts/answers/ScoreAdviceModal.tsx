@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { Sheet } from '../page/Sheet';
 import type { Grading } from '../records';

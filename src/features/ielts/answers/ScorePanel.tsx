@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';

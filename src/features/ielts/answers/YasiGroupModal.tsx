@@ -1,4 +1,4 @@
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { Touchable } from '#/ui/Touchable';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';

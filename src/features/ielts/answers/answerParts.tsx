@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { Share2 } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import type { Change } from '../page/rows';
 import { isLiked, isPublic, isUnseen, type Numeric, type YasiAnswer } from '../records';
 

@@ -1,12 +1,12 @@
 import { reaction } from 'mobx';
+import * as platform from '#/core/device/platform';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
-import * as platform from '#/core/platform';
 import { after, testBench, wait } from '../testBench';
 import { fakeAudio, fakeDevice } from './fakeAudio';
 
 jest.mock('#/api/client/post');
 jest.mock('#/core/native/systemSettings');
-jest.mock('#/core/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
+jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
 test('a playback ends beyond 96 %, and is emptied 600 ms later', async () => {
   const { audio } = await testBench();

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import { observeClass } from '#/account/user/observeClass';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
+import { IS_IOS } from '#/core/device/platform';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
-import { IS_IOS } from '#/core/platform';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { ALREADY_STOPPED, type AudioPort } from './AudioPort';
 import { loadAudioPort } from './loadAudioPort';
 import { clockText } from './timeTexts';

@@ -1,6 +1,6 @@
 import { filePart } from '#/api/catalogue/filePart';
-import { config } from '#/core/config';
-import { toast } from '#/core/toast';
+import { config } from '#/core/settings/config';
+import { toast } from '#/core/toast/toast';
 import { after, ok, REFUSED, testBench, wait } from '../testBench';
 import { fakeAudio, fakeDevice } from './fakeAudio';
 import { Recorder } from './Recorder';

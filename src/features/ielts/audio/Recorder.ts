@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { hasCueCard, type YasiTopic } from '../records';
 import { discardTake } from './discardTake';
 import { SHORTEST_TAKE } from './shortestTake';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -6,7 +6,7 @@ import {
   requestRecordingPermissionsAsync,
   setAudioModeAsync,
 } from 'expo-audio';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { ALREADY_STOPPED, type AudioPort } from './AudioPort';
 import { prepareRecorder } from './prepareRecorder';
 

@@ -1,4 +1,4 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 /** Switches microphone and sound off and forgets the take, also one that is still starting. */
 export async function discardTake() {

@@ -6,7 +6,7 @@ import {
   type RecordingOptions,
   RecordingPresets,
 } from 'expo-audio';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
 import { TAKE_EXTENSION } from './takeExtension';
 
 const { android, ios, web, ...preset } = RecordingPresets.HIGH_QUALITY;

@@ -1,10 +1,10 @@
 import { api } from '#/api/catalogue';
 import { uploadForm } from '#/api/catalogue/uploadForm';
 import type { ApiResponse } from '#/api/types';
-import { clock } from '#/core/clock';
-import { config } from '#/core/config';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { TAKE_EXTENSION } from './takeExtension';
 
 const KEYS = {

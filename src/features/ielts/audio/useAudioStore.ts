@@ -1,3 +1,3 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 export const useAudioStore = () => stores.audioStore;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 
 export const useSoundEndsWithScreen = () =>
   useEffect(() => () => void stores.audioStore.onStopPlayer(), []);

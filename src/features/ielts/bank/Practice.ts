@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import type { LoadingStatus } from '#/ui/page/LoadingView';

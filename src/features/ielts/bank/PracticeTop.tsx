@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { useAnswer } from '#/ui/page/useAnswer';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { useVisit } from '#/ui/page/useVisit';
 import { logClick } from '../clickLog';
 import { IeltsPage } from '../page/IeltsPage';

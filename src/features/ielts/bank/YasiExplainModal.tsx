@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';

@@ -1,12 +1,12 @@
 import { observable, reaction, runInAction } from 'mobx';
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { IS_ANDROID } from '#/core/device/platform';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
-import { IS_ANDROID } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { discardTake } from '../audio/discardTake';
 import { loadAudioPort } from '../audio/loadAudioPort';
 import { uploadTake } from '../audio/uploadTake';

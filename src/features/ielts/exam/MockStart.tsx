@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useGoBack } from '#/ui/page/useGoBack';

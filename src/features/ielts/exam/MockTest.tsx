@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { createAdaptiveStyleSheet } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useVisit } from '#/ui/page/useVisit';
 import { Text } from '#/ui/text/Text';

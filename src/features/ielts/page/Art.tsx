@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW } from '#/core/device/layout';
 import { Picture } from '#/ui/pictures/Picture';
 
 /** A bare file name lies in the folder that holds most of this feature's pictures. */

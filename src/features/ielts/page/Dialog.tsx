@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Layer } from '#/ui/layers/Layer';
 import { useModalLock } from '#/ui/layers/useModalLock';
 import { Touchable } from '#/ui/Touchable';

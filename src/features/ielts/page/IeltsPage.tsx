@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
 import { colors } from '#/ui/theme';

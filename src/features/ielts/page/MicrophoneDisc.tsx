@@ -1,4 +1,4 @@
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Art } from './Art';
 import { Sweep } from './Sweep';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';

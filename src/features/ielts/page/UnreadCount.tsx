@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

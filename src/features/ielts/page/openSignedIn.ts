@@ -1,4 +1,4 @@
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 
 export const loginFor = (route: string) =>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import { OptionArticleOrder, OptionCollege, OptionGpa } from '#/filters/listFilterTables';
 import { ColumnSelect } from '#/filters/panels/articles/ColumnSelect';
 import { ChipGrid } from '#/filters/panels/ticks/ChipGrid';

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type AreaOption, appConfig, type MajorClassGroup } from '#/api/appConfig';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { classGroups } from '#/filters/classGroups';
 import { QsRank, TabList } from '#/filters/listFilterTables';
 import { tapTitle } from '#/filters/tapTitle';

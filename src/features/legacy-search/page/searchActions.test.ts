@@ -1,6 +1,6 @@
 import { postClick } from '#/api/analytics/postClick';
 import { post } from '#/api/client/post';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { openResult, submitSearch, tapHotWord } from './searchActions';
 

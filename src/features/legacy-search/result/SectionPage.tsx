@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { BaseStyle, HEIGHT, IS_ANDROID, PD_20 } from '#/core/layout';
+import { BaseStyle, HEIGHT, IS_ANDROID, PD_20 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { TabStrip } from '#/ui/lists/TabStrip';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

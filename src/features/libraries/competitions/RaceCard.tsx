@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { ChevronRight } from '#/ui/icons';
 import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';

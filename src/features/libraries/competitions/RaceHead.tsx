@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { Award } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { timeline } from './raceTexts';

@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 import type { Option } from '../frame/OneOf';
 
 export type RaceClass = Option & { sub?: Option[] | null };

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS } from '#/core/device/layout';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 import { offsetOfTab, tabAt, tabBands } from './tabBands';

@@ -1,5 +1,5 @@
-import { copyText } from '#/core/copyText';
-import { toast } from '#/core/toast';
+import { copyText } from '#/core/device/copyText';
+import { toast } from '#/core/toast/toast';
 
 /** Answers whether the text is on the clipboard, and tells the student if it isn't. */
 export async function copyOrComplain(text: string) {

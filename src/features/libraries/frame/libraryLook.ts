@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { colors, radii } from '#/ui/theme';
 
 export const ACTIVE_BLUE = '#0C32F6';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { LibraryHeaderControl } from '#/ui/scroll/useLibraryHeader';
 import { usePressGuard } from '#/ui/usePressGuard';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { contentUrl } from '#/core/contentUrl';
-import { optimizedImage } from '#/core/optimizedImage';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { Picture } from '#/ui/pictures/Picture';
 import { radii } from '#/ui/theme';
 

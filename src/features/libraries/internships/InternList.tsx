@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isSignedClient } from '#/account/isSignedClient';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { TickList } from '#/filters/panels/ticks/TickList';
 import { TwoColumns } from '#/filters/panels/ticks/TwoColumns';
 import type { ScreenProps } from '#/navigation/screenProps';

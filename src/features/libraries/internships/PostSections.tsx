@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { Clock, GraduationCap, MapPin } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

@@ -1,4 +1,4 @@
-import { parseServerTime } from '#/core/serverTime';
+import { parseServerTime } from '#/core/time/serverTime';
 import { DAY } from '../frame/cacheTimes';
 import type { InternshipListItem } from './records';
 

@@ -5,16 +5,16 @@ import type { ReactNode } from 'react';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { queryClient } from '#/core/cache/queryClient';
-import { copyText } from '#/core/copyText';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { copyText } from '#/core/device/copyText';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { InternList } from './InternList';
 import { InternshipDetail } from './InternshipDetail';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-jest.mock('#/core/copyText', () => ({ copyText: jest.fn() }));
+jest.mock('#/core/device/copyText', () => ({ copyText: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
 const LIST = 'internship/list';

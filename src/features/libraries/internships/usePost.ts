@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isSignedClient } from '#/account/isSignedClient';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
-import type { UserInfo } from '#/core/stores';
-import { toast } from '#/core/toast';
-import { withoutNulls } from '#/core/withoutNulls';
+import type { UserInfo } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
+import type { Loose } from '#/core/values/Loose';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import type { InternshipDetailRecord } from './records';
 

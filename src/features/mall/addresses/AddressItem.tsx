@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingAddress } from '#/account/types';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { SquarePen } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

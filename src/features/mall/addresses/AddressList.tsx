@@ -4,7 +4,7 @@ import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { ShippingAddress } from '#/account/types';
 import type { Id } from '#/api/catalogue/Id';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';

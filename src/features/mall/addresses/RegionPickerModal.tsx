@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BaseStyle, HEIGHT, PD_20 } from '#/core/layout';
+import { BaseStyle, HEIGHT, PD_20 } from '#/core/device/layout';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';

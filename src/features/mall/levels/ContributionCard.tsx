@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { numberFormat } from '#/core/numberFormat';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { numberFormat } from '#/core/text/numberFormat';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { Text } from '#/ui/text/Text';
 import { radii, spaces } from '#/ui/theme';

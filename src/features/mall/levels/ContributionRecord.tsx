@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { numberFormat } from '#/core/numberFormat';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { numberFormat } from '#/core/text/numberFormat';
 import { PagedList } from '#/ui/lists/PagedList';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { Crown } from '#/ui/icons';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { Touchable } from '#/ui/Touchable';

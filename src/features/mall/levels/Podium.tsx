@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/account/profile/Avatar';
 import { TopImage } from '#/api/levelImages';
-import { PD_20 } from '#/core/layout';
-import { numberFormat } from '#/core/numberFormat';
+import { PD_20 } from '#/core/device/layout';
+import { numberFormat } from '#/core/text/numberFormat';
 import { Crown } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { radii, spaces } from '#/ui/theme';

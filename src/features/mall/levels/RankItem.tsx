@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/account/profile/Avatar';
 import { VipImage } from '#/api/levelImages';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { numberFormat } from '#/core/numberFormat';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { numberFormat } from '#/core/text/numberFormat';
 import { Text } from '#/ui/text/Text';
 import { spaces } from '#/ui/theme';
 import type { LevelRankEntry } from './loadLevels';

@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { inThisSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
+import { inThisSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
 
 /** The server writes numbers as texts too. */
 type Count = number | string;

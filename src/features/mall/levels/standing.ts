@@ -1,4 +1,4 @@
-import { numberFormat } from '#/core/numberFormat';
+import { numberFormat } from '#/core/text/numberFormat';
 import { levelOf, type MemberLevel, memberLevels } from './memberLevels';
 
 type Figures = { level_id?: number | string | null; contribute?: number | string | null };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { ChevronRight, MapPin } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
 import { colors, radii, spaces } from '#/ui/theme';

@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import type { UserInfo } from '#/account/types';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { AddressList } from '../addresses/AddressList';
 import type { AddressCallBack } from '../addresses/addressRules';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { ShippingAddress } from '#/account/types';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 
 /** One that comes straight from the editor is in no list yet. */
 type Choice = { address: ShippingAddress; wasListed: boolean };

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { UserInfo } from '#/account/types';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, PD_14, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
 import type { FollowedProgramme } from '#/api/records/home';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Touchable } from '#/ui/Touchable';
 
 export const RemoveButton = ({ name, onPress }: { name: string; onPress: () => void }) => (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { matchesAddress } from '#/account/study/matchesAddress';
 import type { PreferenceTexts } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import { createStores } from '#/app/createStores';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { useFollowedSchools } from './useFollowedSchools';
 

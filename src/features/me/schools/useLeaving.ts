@@ -1,6 +1,6 @@
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 
 /** Lets a row fade out to the right. `onLeft` isn't called when something else has taken the row away before. */
 export function useLeaving(onLeft: () => void) {

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SwitchItem } from '#/account/settings/SwitchItem';
 import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { Page } from '#/ui/page/Page';

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { AreaOption } from '#/account/types';
 import { api } from '#/api/catalogue';
-import { watchSession } from '#/core/inThisSession';
-import { latestOnly } from '#/core/latestOnly';
-import { oneAtATime } from '#/core/oneAtATime';
-import { toast } from '#/core/toast';
+import { watchSession } from '#/core/state/inThisSession';
+import { latestOnly } from '#/core/time/latestOnly';
+import { oneAtATime } from '#/core/time/oneAtATime';
+import { toast } from '#/core/toast/toast';
 import { announceChange } from '../notices';
 import { readPreference, type UserPreference } from './readPreference';
 

@@ -1,6 +1,6 @@
 import type { AreaOption } from '#/account/types';
 import { api } from '#/api/catalogue';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 
 export type UserPreference = {
   /** 1: recommendations follow the preferences. */

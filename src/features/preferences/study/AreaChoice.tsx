@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { AreaOption } from '#/account/types';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { toast } from '#/core/toast/toast';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { SquarePen } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

@@ -4,7 +4,13 @@ import { TextInput, View, type ViewProps } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useStudentTurn } from '#/account/useStudentTurn';
 import { usePostAnalysisData } from '#/api/analytics';
-import { adaptW, createAdaptiveStyleSheet, HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/layout';
+import {
+  adaptW,
+  createAdaptiveStyleSheet,
+  HEIGHT,
+  HEIGHT_HEADER,
+  WIDTH,
+} from '#/core/device/layout';
 import { openMajorPicker, openSchoolPicker } from '#/navigation/schoolMajorPick';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { PostRecord } from '#/ui/detail/PostRecord';

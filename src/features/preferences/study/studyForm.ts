@@ -1,6 +1,6 @@
 import type { AreaOption } from '#/account/types';
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 import { holds, idsIn } from '#/filters/frame/chosen';
 import type { SchoolMajorPick } from '#/navigation/schoolMajorPick';
 import { type CollegeType, collegeTypeOf } from '../collegeTypes';

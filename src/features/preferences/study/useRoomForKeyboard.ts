@@ -1,8 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 
 const [ROOM, ABOVE_ROW] = [adaptW(260), adaptW(80)];
 const [KEYBOARD_RISES, KEYBOARD_FALLS] = [300, 80];

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { AutoScrollFilterList } from '#/ui/lists/AutoScrollFilterList';
 import { Pointer } from '#/ui/Pointer';
 import { Touchable } from '#/ui/Touchable';

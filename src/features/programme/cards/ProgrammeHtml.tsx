@@ -1,4 +1,4 @@
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { HtmlView } from '#/ui/text/HtmlView';
 import { colors } from '#/ui/theme';
 

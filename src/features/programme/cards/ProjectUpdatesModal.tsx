@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, PD_14 } from '#/core/device/layout';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

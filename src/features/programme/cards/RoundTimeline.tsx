@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { SnapStrip } from '#/ui/lists/SnapStrip';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, memo, useState } from 'react';
 import { View } from 'react-native';
-import { cleanText } from '#/core/handleHtml';
-import { createAdaptiveStyleSheet, PD_14 } from '#/core/layout';
+import { createAdaptiveStyleSheet, PD_14 } from '#/core/device/layout';
+import { cleanText } from '#/core/text/handleHtml';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { AutoScrollFilterList } from '#/ui/lists/AutoScrollFilterList';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { cleanText } from '#/core/handleHtml';
-import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/device/layout';
+import { cleanText } from '#/core/text/handleHtml';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

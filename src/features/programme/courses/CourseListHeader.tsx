@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { adaptW, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { adaptW } from '#/core/layout';
-import { IS_IOS } from '#/core/platform';
+import { adaptW } from '#/core/device/layout';
+import { IS_IOS } from '#/core/device/platform';
 import { CircleX, Search } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { withoutTags } from '#/core/handleHtml';
-import { PD_14 } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { PD_14 } from '#/core/device/layout';
+import { withoutTags } from '#/core/text/handleHtml';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';

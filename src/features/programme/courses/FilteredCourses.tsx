@@ -6,8 +6,15 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { adaptW, HEIGHT, HEIGHT_HEADER, HEIGHT_STATUSBAR, IS_ANDROID, PD_14 } from '#/core/layout';
+import {
+  adaptW,
+  HEIGHT,
+  HEIGHT_HEADER,
+  HEIGHT_STATUSBAR,
+  IS_ANDROID,
+  PD_14,
+} from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { EmptyView } from '#/ui/page/EmptyView';

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import { DetailFooter } from '#/ui/detail/DetailFooter';

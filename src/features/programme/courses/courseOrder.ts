@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import type { CourseGroup, MajorCourse, MajorCourseData } from '../records';
 import { courseTypeLabel, fieldValue, numericField } from './courseFields';
 

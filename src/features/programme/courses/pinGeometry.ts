@@ -1,4 +1,4 @@
-import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/layout';
+import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/device/layout';
 
 export const SEARCH_HEIGHT = adaptW(36);
 export const CONTROLS_PADDING = adaptW(8);

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { PD_14, WIDTH } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
-import { stores } from '#/core/stores';
+import { toQueryString } from '#/core/addresses/queryString';
+import { PD_14, WIDTH } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
 import { ArrowLink } from '#/ui/detail/ArrowLink';
 import { openContactLink } from '#/ui/detail/openContactLink';
 import { SectionBox } from '#/ui/detail/SectionBox';

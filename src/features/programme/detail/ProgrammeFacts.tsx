@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FactRow } from '#/ui/detail/FactRow';
 import { RankLinks } from '#/ui/detail/RankChip';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { openUkFigures, UK_FIGURES_SOURCE } from '#/cards/programmes/ukFigures';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

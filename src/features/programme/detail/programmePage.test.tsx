@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { ClickTypes } from '#/api/analytics';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
-import { stores } from '#/core/stores';
 import { normalizeMajorCourseData } from '../majorCache';
 import type { MajorInfo } from '../records';
 import { programmeSections } from './programmeSections';

@@ -3,7 +3,7 @@ import { PageNames } from '#/api/analytics';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
 import { NewCardReport } from '#/cards/reports/NewCardReport';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { FoldedText } from '../cards/FoldedText';

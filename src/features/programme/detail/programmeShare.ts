@@ -1,5 +1,5 @@
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { handleHtml } from '#/core/handleHtml';
+import { handleHtml } from '#/core/text/handleHtml';
 import { programmeHashtag } from '#/navigation/share/programmeHashtag';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import type { MajorInfo } from '../records';

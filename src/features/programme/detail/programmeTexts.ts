@@ -1,4 +1,4 @@
-import { withoutTags } from '#/core/handleHtml';
+import { withoutTags } from '#/core/text/handleHtml';
 import type { Amount, LanguageRequirement, MajorInfo } from '../records';
 
 export const isBritish = ({ base }: MajorInfo) => Number(base?.country_id) === 7;

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useShareCaptures } from '#/ui/detail/useShareCaptures';

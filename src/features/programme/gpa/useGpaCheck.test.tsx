@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { UserInfo } from '#/account/types';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { gpaAnswer } from './gpaAnswer';
 import { useGpaCheck } from './useGpaCheck';
 
 jest.mock('#/api/catalogue', () => ({
   api: { getSchools: jest.fn(), getUserSchoolInfo: jest.fn(), searchUnivListAppFull: jest.fn() },
 }));
-jest.mock('#/core/toast', () => ({ toast: { text: jest.fn(), info: jest.fn() } }));
+jest.mock('#/core/toast/toast', () => ({ toast: { text: jest.fn(), info: jest.fn() } }));
 
 const PEKING = { id: 1, college_name: '北京大学' };
 const POSTS = { id: 2, college_name: '北京邮电大学' };

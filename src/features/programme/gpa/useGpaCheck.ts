@@ -5,9 +5,9 @@ import { useSchoolField } from '#/account/school/useSchoolField';
 import type { UserInfo } from '#/account/types';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { config } from '#/core/config';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { config } from '#/core/settings/config';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import type { ListMatches } from './gpaAnswer';
 
 type Profile = { buniv_id?: Id | null; buniv_name?: string | null };

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ApiResponse } from '#/api/types';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 
 /** A board by the student's newest choice. The one before stays until the answer is there. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { BaseStyle, WIDTH } from '#/core/layout';
+import { BaseStyle, WIDTH } from '#/core/device/layout';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';
 import { GOLD } from './DetailItem';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { Touchable } from '#/ui/Touchable';

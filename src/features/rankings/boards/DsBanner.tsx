@@ -1,5 +1,5 @@
 import Svg, { Circle, G, Path, Rect, Text } from 'react-native-svg';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { GOLD } from './DetailItem';
 
 const HEIGHT = 245;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
-import { HEIGHT, WIDTH } from '#/core/layout';
+import { HEIGHT, WIDTH } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { TipsModal } from '#/ui/dialogs/TipsModal';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClassTags } from '#/cards/programmes/ClassTags';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

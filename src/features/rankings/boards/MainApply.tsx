@@ -5,8 +5,8 @@ import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimate
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { clock } from '#/core/clock';
-import { HEIGHT, HEIGHT_HEADER, HEIGHT_NAVBAR, IS_IOS, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, HEIGHT_NAVBAR, IS_IOS, WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { ChevronDown } from '#/ui/icons';

@@ -1,6 +1,6 @@
 import { post } from '#/api/client/post';
 import type { ApiResponse } from '#/api/types';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { BoardLoader } from './BoardLoader';
 import { measureOf } from './measureOf';
 import { firstTab, getAllList, getRankDetails, topListShare } from './topBoards';
@@ -9,7 +9,7 @@ import { chipsOf, DEFAULT_QUERY, isApplied, readQuery } from './ukBoards';
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/catalogue', () => ({ api: require('#/api/catalogue/rankings').rankings }));
 jest.mock('#/api/clientConfig', () => ({ ShareUrlPrefix: () => '' }));
-jest.mock('#/core/toast', () => ({
+jest.mock('#/core/toast/toast', () => ({
   toast: { loading: jest.fn(), hide: jest.fn(), error: jest.fn() },
 }));
 

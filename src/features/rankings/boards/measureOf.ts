@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import { numberFormat } from '#/core/numberFormat';
+import { numberFormat } from '#/core/text/numberFormat';
 import { colors } from '#/ui/theme';
 import type { UkRow } from './ukBoards';
 

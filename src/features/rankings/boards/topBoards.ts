@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 
 export const DEFAULT_YEAR = 2022;

@@ -1,8 +1,8 @@
 import type { MajorClassGroup } from '#/api/appConfig';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { contentUrl } from '#/core/contentUrl';
-import type { Loose } from '#/core/Loose';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import type { Loose } from '#/core/values/Loose';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 
 /** By `rank_from`, from 1. */

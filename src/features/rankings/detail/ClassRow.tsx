@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { Menu } from '#/ui/icons';
 import { useDebounce } from '#/ui/scroll/useDebounce';
 import { Touchable } from '#/ui/Touchable';

@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { useLayer } from '#/ui/layers/useLayer';

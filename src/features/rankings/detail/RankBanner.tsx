@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/device/layout';
 import { ChevronDown } from '#/ui/icons';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

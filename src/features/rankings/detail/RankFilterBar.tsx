@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/device/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { CircleX, Search } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';

@@ -6,7 +6,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import { Play } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

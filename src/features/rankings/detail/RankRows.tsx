@@ -10,9 +10,9 @@ import {
 import { type FlatList, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
-import { clock } from '#/core/clock';
-import { HEIGHT } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { HEIGHT } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
 import { EmptyView } from '#/ui/page/EmptyView';
 import type { RankLibInfo } from '../records';
 import type { EditionView } from './EditionView';

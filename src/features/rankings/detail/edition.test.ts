@@ -1,5 +1,5 @@
 import { api } from '#/api/catalogue';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { RankLibInfo, RankRow } from '../records';
 import { EditionView } from './EditionView';
 import { ALL_AREAS, displayedRows, shareOf, showsHistory, showsPk } from './edition';
@@ -8,7 +8,7 @@ import { jumpOffset, linkedRow } from './rowPlaces';
 
 jest.mock('#/api/catalogue', () => ({ api: { getRankChart: jest.fn() } }));
 jest.mock('#/api/clientConfig', () => ({ ShareUrlPrefix: () => 'https://share' }));
-jest.mock('#/core/toast', () => ({ toast: { text: jest.fn() } }));
+jest.mock('#/core/toast/toast', () => ({ toast: { text: jest.fn() } }));
 
 const OXFORD = { uname: '牛津大学', univ: 2, area: 7, tags: ['a', 'b'] };
 const PEKING = { uname: '北京大学', college_id: 2, area: 1, tags: null };

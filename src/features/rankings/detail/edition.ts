@@ -1,7 +1,7 @@
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { contentUrl } from '#/core/contentUrl';
-import { withoutNulls } from '#/core/withoutNulls';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { withoutNulls } from '#/core/values/withoutNulls';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import type { RankArea, RankLibInfo, RankRow } from '../records';
 

@@ -1,6 +1,6 @@
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/queryString';
-import { stores } from '#/core/stores';
+import { toQueryString } from '#/core/addresses/queryString';
+import { stores } from '#/core/state/stores';
 import { collegePageUrl } from '#/navigation/collegePageUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';

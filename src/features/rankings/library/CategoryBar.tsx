@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { BaseStyle, PD_14, WIDTH } from '#/core/layout';
+import { BaseStyle, PD_14, WIDTH } from '#/core/device/layout';
 import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { HEIGHT_HEADER, PD_20 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20 } from '#/core/device/layout';
 import { Tick } from '#/filters/frame/Tick';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
 import { Touchable } from '#/ui/Touchable';

@@ -6,10 +6,10 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { clock } from '#/core/clock';
-import { contentUrl } from '#/core/contentUrl';
-import { WIDTH } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { toQueryString } from '#/core/addresses/queryString';
+import { WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

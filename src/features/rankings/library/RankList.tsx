@@ -2,7 +2,7 @@ import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import type { Id } from '#/api/catalogue/Id';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, PD_14 } from '#/core/device/layout';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { EmptyView } from '#/ui/page/EmptyView';

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import type { Dimension } from '../records';
 import { applyPatch, type CategoryId, createFilterValues, type FilterPatch } from './rankFilters';
 

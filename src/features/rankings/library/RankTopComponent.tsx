@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { IS_IOS, PD_14, WIDTH } from '#/core/layout';
+import { IS_IOS, PD_14, WIDTH } from '#/core/device/layout';
 import { Picture } from '#/ui/pictures/Picture';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

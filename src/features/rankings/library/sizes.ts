@@ -1,4 +1,4 @@
-import { HEIGHT, HEIGHT_HEADER } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER } from '#/core/device/layout';
 
 export const TOP_HEIGHT = HEIGHT / 3;
 export const BAR_HEIGHT = 85;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import {
   useRanksV2FiltersQuery,
   useRanksV2ListInfiniteQuery,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix, WebUrlPrefix } from '#/api/clientConfig';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { footerRecord } from '#/ui/detail/footerRecord';

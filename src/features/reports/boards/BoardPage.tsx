@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { WIDTH } from '#/core/layout';
+import { WIDTH } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { ChevronRight } from '#/ui/icons';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { BoardListItem } from '#/cards/reports/AchievementItem';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { UNREACHED } from '../answerCodes';

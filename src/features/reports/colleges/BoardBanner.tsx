@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { usePullPastEnd } from '#/cards/detail/usePullPastEnd';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SnapStrip } from '#/ui/lists/SnapStrip';
 import { StripTail } from '#/ui/lists/StripTail';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { collegePageUrl } from '#/navigation/collegePageUrl';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CollectionType } from '#/ui/detail/CollectionType';

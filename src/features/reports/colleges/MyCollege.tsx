@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { EmbeddedWebView } from '#/features/web';
 import { collegePageUrl } from '#/navigation/collegePageUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 import { RingChart } from '#/ui/chart/RingChart';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { Text } from '#/ui/text/Text';

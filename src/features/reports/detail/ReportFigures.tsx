@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { LoginView } from '#/ui/dialogs/LoginView';
 import { Text } from '#/ui/text/Text';

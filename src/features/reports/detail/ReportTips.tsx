@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { config } from '#/core/config';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
+import { config } from '#/core/settings/config';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { ChevronRight } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { usePanelKind } from '#/filters/frame/PanelKind';
 import { TickList } from '#/filters/panels/ticks/TickList';
 import type { PanelMemory } from '#/filters/types';

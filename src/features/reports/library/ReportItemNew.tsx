@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
-import { BaseStyle, createAdaptiveStyleSheet } from '#/core/layout';
+import { BaseStyle, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { MapPin } from '#/ui/icons';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
-import { BaseStyle, HEIGHT_HEADER } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { BaseStyle, HEIGHT_HEADER } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';

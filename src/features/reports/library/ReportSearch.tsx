@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { HighLightText } from '#/cards/HighLightText';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HotSearchView } from '#/ui/search/HotSearchView';

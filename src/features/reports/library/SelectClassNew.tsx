@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { Chips } from '#/filters/frame/Chips';
 import { holds } from '#/filters/frame/chosen';
 import { GroupPanel, type GroupPanelHandle } from '#/filters/frame/GroupPanel';

@@ -1,5 +1,5 @@
 import { post } from '#/api/client/post';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { Directions } from './Directions';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

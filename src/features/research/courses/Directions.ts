@@ -1,8 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { latestOnly } from '#/core/latestOnly';
-import { toast } from '#/core/toast';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import type { BtCase, BtProject } from '../records';
 

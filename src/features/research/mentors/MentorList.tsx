@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { WIDTH } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { WIDTH } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { PagedList } from '#/ui/lists/PagedList';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { adaptFontSize, WIDTH } from '#/core/layout';
+import { adaptFontSize, WIDTH } from '#/core/device/layout';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
-import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
+import { oneAtATime } from '#/core/time/oneAtATime';
 
 /** The server changes a category's marker when it has something new. */
 export type Marker = Id | null | undefined;

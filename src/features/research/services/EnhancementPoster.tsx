@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/layout';
+import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Target } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

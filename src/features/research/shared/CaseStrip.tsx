@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SchoolLogo } from '#/cards/SchoolLogo';
-import { adaptFontSize } from '#/core/layout';
+import { adaptFontSize } from '#/core/device/layout';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
-import { contentUrl } from '#/core/contentUrl';
-import { WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { WIDTH } from '#/core/device/layout';
 import { AutoImage } from '#/ui/pictures/AutoImage';
 
 type Props = {

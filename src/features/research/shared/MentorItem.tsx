@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { adaptFontSize, BaseStyle } from '#/core/layout';
+import { adaptFontSize, BaseStyle } from '#/core/device/layout';
 import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { WebUrlPrefix } from '#/api/clientConfig';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { usePressGuard } from '#/ui/usePressGuard';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppConfigCategoryClassQuery } from '#/api/appConfig';
-import { WIDTH } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { WIDTH } from '#/core/device/layout';
+import { toast } from '#/core/toast/toast';
 import { Tick } from '#/filters/frame/Tick';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { ChosenStrip } from '#/ui/dialogs/ChosenStrip';

@@ -6,7 +6,7 @@ import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useLayer } from '#/ui/layers/useLayer';

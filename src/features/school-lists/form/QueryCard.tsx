@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SchoolField } from '#/account/school/SchoolField';
 import type { Id } from '#/api/catalogue/Id';
-import { IS_ANDROID } from '#/core/layout';
+import { IS_ANDROID } from '#/core/device/layout';
 import { ChevronDown } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

@@ -1,6 +1,6 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
+import type { Loose } from '#/core/values/Loose';
 import { idsIn } from '#/filters/frame/chosen';
 import { getListTargetByIds, type ListQuery } from '#/navigation/listResult';
 import { type PickSchoolListParams, studentIn } from '../listQuery';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSchoolField } from '#/account/school/useSchoolField';
-import { latestOnly } from '#/core/latestOnly';
-import { toast } from '#/core/toast';
+import { latestOnly } from '#/core/time/latestOnly';
+import { toast } from '#/core/toast/toast';
 import type { ListQuery } from '#/navigation/listResult';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 import { type PickSchoolListParams, studentIn } from '../listQuery';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_14 } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { PD_14 } from '#/core/device/layout';
 import type { ListQuery } from '#/navigation/listResult';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SquarePen } from '#/ui/icons';

@@ -7,8 +7,8 @@ import { searchParams } from './searchParams';
 jest.mock('#/api/catalogue', () => ({
   api: { searchUnivListClient: jest.fn(), searchQsUnivGroup: jest.fn() },
 }));
-jest.mock('#/core/stores', () => ({ stores: { userStore: {} } }));
-jest.mock('#/core/toast', () => ({ toast: { error: jest.fn() } }));
+jest.mock('#/core/state/stores', () => ({ stores: { userStore: {} } }));
+jest.mock('#/core/toast/toast', () => ({ toast: { error: jest.fn() } }));
 
 const target = [
   { id: 101, name: '金融', parentId: 1 },

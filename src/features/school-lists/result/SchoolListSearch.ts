@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { Loose } from '#/core/Loose';
-import { latestOnly } from '#/core/latestOnly';
+import { latestOnly } from '#/core/time/latestOnly';
+import type { Loose } from '#/core/values/Loose';
 import type { SchoolOption } from '#/filters/report/schools';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ListQuery } from '#/navigation/listResult';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ClassTags } from '#/cards/programmes/ClassTags';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

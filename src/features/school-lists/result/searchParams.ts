@@ -1,5 +1,5 @@
 import type { Fields } from '#/api/types';
-import { config } from '#/core/config';
+import { config } from '#/core/settings/config';
 import { filledFields } from '#/filters/count/filledFields';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ListQuery } from '#/navigation/listResult';

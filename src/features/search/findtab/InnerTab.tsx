@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ConsultButton, type ConsultButtonHandle } from '#/cards/advisers/ConsultButton';
-import { useAppStore, useUserStore } from '#/core/useStores';
+import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { filtersOf } from '#/filters/host/panelFor';
 import type { PanelMemory } from '#/filters/types';
 import { newRouteTo } from '#/navigation/newRouteTo';

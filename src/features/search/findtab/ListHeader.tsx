@@ -1,7 +1,7 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { LIST_NAME } from '#/filters/listFilterTables';
 import { ChevronLeft } from '#/ui/icons';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';

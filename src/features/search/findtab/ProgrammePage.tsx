@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { MajorItemV2B } from '#/cards/programmes/MajorItemV2B';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { FilterBar } from '#/filters/host/FilterBar';
 import { FilterMenu } from '#/filters/host/FilterMenu';
 import { PagedList } from '#/ui/lists/PagedList';

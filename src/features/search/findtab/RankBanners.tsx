@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { adaptW, PD_14, WIDTH } from '#/core/layout';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
+import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { ChevronRight } from '#/ui/icons';

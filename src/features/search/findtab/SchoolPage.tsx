@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
-import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
 import { FILTER_BAR_HEIGHT, FilterBar } from '#/filters/host/FilterBar';
 import { FilterMenu } from '#/filters/host/FilterMenu';
 import { PagedList } from '#/ui/lists/PagedList';

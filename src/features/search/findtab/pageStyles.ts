@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { HEIGHT_HEADER, PD_14 } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 
 export const pageStyles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { FIND_PAGES } from '../store/IndexV2Store';
 
 export type PageIndex = 0 | 1 | 2;

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { createStores } from '#/app/createStores';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
 import { appStorage } from '#/core/storage/appStorage';
 import { getSteps } from './guideSteps';
 import { MajorListGuideMask } from './MajorListGuideMask';
 
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
 jest.mock('#/ui/badges/badgeAnimation', () => ({ badgeAnimation: () => () => null }));
-jest.mock('#/core/layout', () => ({
-  ...jest.requireActual('#/core/layout'),
+jest.mock('#/core/device/layout', () => ({
+  ...jest.requireActual('#/core/device/layout'),
   WIDTH: 375,
   HEIGHT_STATUSBAR: 20,
   HEIGHT_HEADER: 64,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
-import { clock } from '#/core/clock';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
+import { clock } from '#/core/time/clock';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { CoachMark } from '#/ui/guide/CoachMark';
 import { CoachTip } from '#/ui/guide/CoachTip';

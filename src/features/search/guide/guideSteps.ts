@@ -1,4 +1,4 @@
-import { HEIGHT_HEADER, PD_20, adaptW as u, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_20, adaptW as u, WIDTH } from '#/core/device/layout';
 import type { TipBox } from '#/ui/guide/CoachTip';
 import type { Spot } from '#/ui/guide/roundedRectPath';
 

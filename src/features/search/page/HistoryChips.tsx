@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { Trash2 } from '#/ui/icons';
 import { FoldArrow } from '#/ui/search/FoldArrow';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';

@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/layout';
+import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { ChevronLeft, CircleX, Search } from '#/ui/icons';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { Touchable } from '#/ui/Touchable';

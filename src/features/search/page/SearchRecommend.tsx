@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { HighLightText } from '#/cards/HighLightText';
-import { BaseStyle, HEIGHT_HEADER, PD_20 } from '#/core/layout';
+import { BaseStyle, HEIGHT_HEADER, PD_20 } from '#/core/device/layout';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

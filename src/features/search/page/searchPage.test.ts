@@ -1,6 +1,6 @@
 import { api } from '#/api/catalogue';
 import { createStores } from '#/app/createStores';
-import { parseQueryString } from '#/core/queryString';
+import { parseQueryString } from '#/core/addresses/queryString';
 import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HOT_HISTORY, searchHistory } from '#/ui/search/searchHistory';

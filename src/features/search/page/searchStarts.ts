@@ -1,7 +1,7 @@
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Fields } from '#/api/types';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { HotKeywordType } from '#/ui/search/HotKeywordType';

@@ -4,7 +4,7 @@ import { isLastSeen } from '#/cards/isLastSeen';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import { ProgrammeRow } from '#/cards/programmes/ProgrammeRow';
 import { SeenDivider } from '#/cards/SeenDivider';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { KINDS } from '../store/listKinds';
 import type { ResultRowProps } from './ResultRowProps';
 

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '#/cards/schools/PlaceLine';
 import { TouchableCard } from '#/cards/TouchableCard';
-import { contentUrl } from '#/core/contentUrl';
-import { PD_14, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

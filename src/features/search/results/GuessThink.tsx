@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { chipRows, WordChip } from '../page/WordChip';
 import type { Guess } from '../store/IndexV2Store';
 import { SECTION_BAR } from './pageLayout';

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChipLine } from '#/cards/ChipLine';
-import { contentUrl } from '#/core/contentUrl';
-import { WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { WIDTH } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { HotKeywordType } from '#/ui/search/HotKeywordType';
 import { Touchable } from '#/ui/Touchable';

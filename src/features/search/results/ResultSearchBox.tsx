@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { clock } from '#/core/clock';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';

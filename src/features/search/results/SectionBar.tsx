@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { PD_14 } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { PD_14 } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/layout';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { FilterBar } from '#/filters/host/FilterBar';
 import { FilterPanel } from '#/filters/host/FilterPanel';
 import { panelFor } from '#/filters/host/panelFor';

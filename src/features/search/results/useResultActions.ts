@@ -3,8 +3,8 @@ import { ClickTypes, PageNames, usePostAnalysisData, usePostSearchData } from '#
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { Fields } from '#/api/types';
-import { toQueryString } from '#/core/queryString';
-import { stores } from '#/core/stores';
+import { toQueryString } from '#/core/addresses/queryString';
+import { stores } from '#/core/state/stores';
 import { useConsult } from '#/ui/detail/useConsult';
 import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { HEIGHT, IS_ANDROID } from '#/core/layout';
+import { HEIGHT, IS_ANDROID } from '#/core/device/layout';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 import { useThrottle } from '#/ui/scroll/useThrottle';

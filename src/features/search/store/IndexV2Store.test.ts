@@ -3,8 +3,8 @@ import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { queryClient } from '#/core/cache/queryClient';
-import { clock } from '#/core/clock';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { IndexV2Store } from './IndexV2Store';
 import { ModeType, TabType } from './listKinds';
 

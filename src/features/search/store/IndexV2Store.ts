@@ -3,10 +3,10 @@ import { ClickTypes, EventTypes, PageNames, sendAnylysisData } from '#/api/analy
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse, Fields } from '#/api/types';
-import { clock } from '#/core/clock';
-import { errorText } from '#/core/errorText';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { stores } from '#/core/state/stores';
+import { errorText } from '#/core/text/errorText';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { DEFAULT_SORT } from '#/filters/listFilterTables';
 import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';

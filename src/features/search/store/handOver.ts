@@ -1,5 +1,5 @@
-import { isRecord } from '#/core/isRecord';
 import { appStorage } from '#/core/storage/appStorage';
+import { isRecord } from '#/core/values/isRecord';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ListKind } from './listKinds';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_14, WIDTH } from '#/core/layout';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { Maximize } from '#/ui/icons';
 import { InlineVideo } from '#/ui/media/InlineVideo';
 import { MuteButton } from '#/ui/media/MuteButton';

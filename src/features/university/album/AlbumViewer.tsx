@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClickTypes } from '#/api/analytics';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';

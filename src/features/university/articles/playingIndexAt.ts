@@ -1,4 +1,4 @@
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 
 export const VIDEO_BOX = { width: WIDTH - 2 * PD_20, height: ((WIDTH - 2 * PD_20) * 9) / 16 };
 

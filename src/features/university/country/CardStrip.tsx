@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { type NativeScrollEvent, StyleSheet } from 'react-native';
-import { clock } from '#/core/clock';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { SnapStrip } from '#/ui/lists/SnapStrip';
 import { StripTail } from '#/ui/lists/StripTail';
 import { colors, radii } from '#/ui/theme';

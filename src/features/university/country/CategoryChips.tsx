@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/layout';
+import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/layout';
+import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/device/layout';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

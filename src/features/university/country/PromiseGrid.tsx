@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { PD_20, WIDTH } from '#/core/layout';
+import { PD_20, WIDTH } from '#/core/device/layout';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

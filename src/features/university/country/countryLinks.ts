@@ -1,6 +1,6 @@
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 

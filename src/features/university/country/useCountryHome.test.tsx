@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { CacheManager } from '#/core/cache/CacheManager';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import { useCountryHome } from './useCountryHome';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));

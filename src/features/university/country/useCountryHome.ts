@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { useCachedData } from '#/core/cache/useCachedData';
-import { toast } from '#/core/toast';
+import { toast } from '#/core/toast/toast';
 import type { CountryHomeData } from './CountryHomeData';
 
 const HALF_AN_HOUR = 1_800_000;

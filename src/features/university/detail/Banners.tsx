@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { WIDTH } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { WIDTH } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { Carousel } from '#/ui/lists/Carousel';

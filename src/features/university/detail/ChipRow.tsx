@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { RankLinks } from '#/ui/detail/RankChip';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { HEIGHT_HEADER, PD_14 } from '#/core/layout';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';

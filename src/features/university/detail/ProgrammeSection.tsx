@@ -3,7 +3,7 @@ import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { MajorItemB } from '#/cards/programmes/MajorItemB';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { BoothAdviser } from '#/ui/detail/FooterConsultantAB';
 import type { PostRecord } from '#/ui/detail/PostRecord';

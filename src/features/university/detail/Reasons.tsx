@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { PD_14, WIDTH } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { PD_14, WIDTH } from '#/core/device/layout';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { HtmlView } from '#/ui/text/HtmlView';
 import { Text } from '#/ui/text/Text';

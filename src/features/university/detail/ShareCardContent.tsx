@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { optimizedImage } from '#/core/optimizedImage';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { RankChip } from '#/ui/detail/RankChip';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { MiniProgramShareBtn } from '#/ui/pictures/MiniProgramShareBtn';

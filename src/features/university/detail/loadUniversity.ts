@@ -5,7 +5,7 @@ import type { Information } from '#/cards/detail/records';
 import { askForCases, type CasePage } from '#/cards/detail/useCasePages';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { AdmissionReportSummary, ReportTypeGroup } from '#/cards/records';
-import { handleHtml } from '#/core/handleHtml';
+import { handleHtml } from '#/core/text/handleHtml';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 
 export type University = {

@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
 import { NewCardReport } from '#/cards/reports/NewCardReport';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { SectionBox } from '#/ui/detail/SectionBox';

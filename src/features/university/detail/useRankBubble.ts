@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { isConsultedOnDuty } from '#/ui/detail/isConsultedOnDuty';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { ConsultantBar } from '#/ui/detail/ConsultantBar';
 import { consultActions } from '#/ui/detail/consultActions';
 import type { PostRecord } from '#/ui/detail/PostRecord';

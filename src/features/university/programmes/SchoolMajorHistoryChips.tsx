@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
 import type { ChosenClass, ClassFields } from '#/filters/panels/majors/classes';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -5,8 +5,8 @@ import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/an
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
-import { clock } from '#/core/clock';
-import { PD_14 } from '#/core/layout';
+import { PD_14 } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { matchingRows } from '#/filters/count/countRows';
 import { SelectClassV2 } from '#/filters/panels/majors/SelectClassV2';
 import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';

@@ -1,4 +1,4 @@
-import { isRecord } from '#/core/isRecord';
+import { isRecord } from '#/core/values/isRecord';
 import type { BoothAdviser } from '#/ui/detail/FooterConsultantAB';
 
 const textOf = (value: unknown) =>

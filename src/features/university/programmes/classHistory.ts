@@ -1,6 +1,6 @@
-import { isRecord } from '#/core/isRecord';
-import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
+import { oneAtATime } from '#/core/time/oneAtATime';
+import { isRecord } from '#/core/values/isRecord';
 import type { ChosenClass } from '#/filters/panels/majors/classes';
 
 const KEY = 'SchoolMajorHistory';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BaseStyle } from '#/core/layout';
+import { BaseStyle } from '#/core/device/layout';
 import { usePanelKind } from '#/filters/frame/PanelKind';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { adaptW, WIDTH } from '#/core/layout';
+import { adaptW, WIDTH } from '#/core/device/layout';
 import { useQueryCount } from '#/filters/count/useQueryCount';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PD_20 } from '#/core/layout';
+import { PD_20 } from '#/core/device/layout';
 import { holds } from '#/filters/frame/chosen';
 import type { FilterOption } from '#/filters/types';
 import { Touchable } from '#/ui/Touchable';

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { HEIGHT } from '#/core/layout';
+import { HEIGHT } from '#/core/device/layout';
 import type { FilterOption } from '#/filters/types';
 import { type Counter, CountingFoot } from './CountingFoot';
 import { InBlue } from './InBlue';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { adaptW } from '#/core/layout';
+import { adaptW } from '#/core/device/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { ArrowUpDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import {
   clearGlobalModalLocks,
   getGlobalModalLockNames,
   setGlobalModalLock,
-} from '#/core/modalLocks';
+} from '#/core/state/modalLocks';
 import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
 import { MarketingSlideUp, type MarketingSlideUpHandle } from './MarketingSlideUp';
 

@@ -1,8 +1,8 @@
-import { clock } from '#/core/clock';
-import { formatDate } from '#/core/formatDate';
-import { isRecord } from '#/core/isRecord';
-import { oneAtATime } from '#/core/oneAtATime';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
+import { formatDate } from '#/core/time/formatDate';
+import { oneAtATime } from '#/core/time/oneAtATime';
+import { isRecord } from '#/core/values/isRecord';
 
 type Key = 'MAJOR_VIEW_RECORD' | 'CASE_VIEW_RECORD';
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
 import { useConsultantSlideUp } from './useConsultantSlideUp';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));

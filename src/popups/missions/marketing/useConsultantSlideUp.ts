@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { Id } from '#/api/catalogue/Id';
-import { clock } from '#/core/clock';
-import { stores } from '#/core/stores';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { markPopupShown, updateMajorViewCount } from './dailyViews';
 import type { MarketingSlideUpHandle } from './MarketingSlideUp';
 

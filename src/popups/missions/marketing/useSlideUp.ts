@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { clock } from '#/core/clock';
+import { clock } from '#/core/time/clock';
 import { whenPopupsIdle } from '#/popups/whenPopupsIdle';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useModalLock } from '#/ui/layers/useModalLock';

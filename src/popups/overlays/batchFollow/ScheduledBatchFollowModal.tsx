@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { PD_14, WIDTH } from '#/core/layout';
-import { stores } from '#/core/stores';
+import { PD_14, WIDTH } from '#/core/device/layout';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { Layer } from '#/ui/layers/Layer';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useLayerReport } from '#/ui/layers/useLayerReport';

@@ -1,10 +1,10 @@
 import type { Id } from '#/api/catalogue/Id';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 import type { BatchFollowCandidate } from './BatchFollowCandidate';
 
-declare module '#/core/events' {
+declare module '#/core/state/events' {
   interface AppEvents {
     /** Enough programmes have been read to offer a follow of all of them. */
     batchFollowReady: undefined;

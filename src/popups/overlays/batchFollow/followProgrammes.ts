@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
-import { events } from '#/core/events';
-import { watchSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { events } from '#/core/state/events';
+import { watchSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import type { BatchFollowCandidate } from './BatchFollowCandidate';
 import { removeBatchFollowCandidates } from './batchFollowCandidates';
 import { recordBatchFollow } from './recordBatchFollow';

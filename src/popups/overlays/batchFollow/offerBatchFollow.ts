@@ -1,8 +1,8 @@
-import { getActiveRoute } from '#/core/activeRoute';
-import { clock } from '#/core/clock';
-import { events } from '#/core/events';
-import { globals } from '#/core/globals';
-import { stores } from '#/core/stores';
+import { globals } from '#/core/settings/globals';
+import { getActiveRoute } from '#/core/state/activeRoute';
+import { events } from '#/core/state/events';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import {
   BATCH_FOLLOW_MAX_DISPLAY,

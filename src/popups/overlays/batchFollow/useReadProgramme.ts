@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '#/api/catalogue/Id';
-import { useUserStore } from '#/core/useStores';
+import { useUserStore } from '#/core/state/useStores';
 import { startPopupAwareTimer } from '#/popups/startPopupAwareTimer';
 import {
   batchFollowUserKey,

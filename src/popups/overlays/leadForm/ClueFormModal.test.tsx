@@ -3,9 +3,9 @@ import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
-import { startSession } from '#/core/inThisSession';
-import { stores } from '#/core/stores';
+import { events } from '#/core/state/events';
+import { startSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { ClueFormModal } from './ClueFormModal';
 

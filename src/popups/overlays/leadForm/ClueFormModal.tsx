@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { useAppStore } from '#/core/useStores';
+import { useAppStore } from '#/core/state/useStores';
 import { usePopupSchedulerStore } from '#/popups/usePopupSchedulerStore';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';

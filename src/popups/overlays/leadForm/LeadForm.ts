@@ -1,11 +1,11 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { Keyboard } from 'react-native';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { watchSession } from '#/core/inThisSession';
-import { IS_IOS } from '#/core/platform';
-import { stores } from '#/core/stores';
-import { toast } from '#/core/toast';
+import { IS_IOS } from '#/core/device/platform';
+import { watchSession } from '#/core/state/inThisSession';
+import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import {
   EMPTY_LEAD,
   type Lead,

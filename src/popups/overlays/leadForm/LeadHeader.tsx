@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Keyboard, Pressable, View } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
-import { createAdaptiveStyleSheet, PD_14 } from '#/core/layout';
+import { contentUrl } from '#/core/addresses/contentUrl';
+import { createAdaptiveStyleSheet, PD_14 } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

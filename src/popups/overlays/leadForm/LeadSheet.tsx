@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { HEIGHT, PD_14 } from '#/core/layout';
+import { HEIGHT, PD_14 } from '#/core/device/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';

@@ -1,4 +1,4 @@
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 
 /** The form's own pictures, by name. */
 export const leadPicture = (name: string) => ({

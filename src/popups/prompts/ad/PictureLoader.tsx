@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { clock } from '#/core/clock';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
+import { clock } from '#/core/time/clock';
 
 type Props = {
   /** Empty counts as failed. */

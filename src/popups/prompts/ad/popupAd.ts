@@ -1,5 +1,5 @@
 import type { AppPopup } from '#/api/records/app';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 
 /** The id of the built-in ad that invites guests to log in. */
 export const HOME_PRE_LOGIN_AD_ID = 999999;

@@ -1,5 +1,5 @@
 import { ClickTypes, EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
-import { globals } from '#/core/globals';
+import { globals } from '#/core/settings/globals';
 import type { ShownPopup } from './popupAd';
 
 const PRE_LOGIN = {

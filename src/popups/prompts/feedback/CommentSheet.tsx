@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { clock } from '#/core/clock';
-import { PD_14 } from '#/core/layout';
-import { toast } from '#/core/toast';
+import { PD_14 } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';

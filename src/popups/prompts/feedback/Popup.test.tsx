@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
-import { events } from '#/core/events';
+import { events } from '#/core/state/events';
 import {
   clearGlobalModalLocks,
   getGlobalModalLockNames,
   setGlobalModalLock,
-} from '#/core/modalLocks';
-import { stores } from '#/core/stores';
+} from '#/core/state/modalLocks';
+import { stores } from '#/core/state/stores';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
 import { Popup } from './Popup';

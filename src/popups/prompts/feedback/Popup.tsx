@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ClickTypes, type usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { clock } from '#/core/clock';
-import { toast } from '#/core/toast';
+import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { whenPopupsIdle } from '#/popups/whenPopupsIdle';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useModalLock } from '#/ui/layers/useModalLock';

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
-import { config } from '#/core/config';
+import { IS_IOS } from '#/core/device/platform';
 import { AppStoreModule } from '#/core/native/modules';
-import { IS_IOS } from '#/core/platform';
+import { config } from '#/core/settings/config';
 
 async function askForReview(): Promise<boolean> {
   if (await AppStoreModule.requestReview().catch(() => false)) return true;

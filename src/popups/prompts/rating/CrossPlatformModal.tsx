@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
-import { IS_IOS } from '#/core/platform';
-import { type ChoiceButton, systemChoice } from '#/core/systemChoice';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { IS_IOS } from '#/core/device/platform';
+import { type ChoiceButton, systemChoice } from '#/core/toast/systemChoice';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import { Touchable } from '#/ui/Touchable';

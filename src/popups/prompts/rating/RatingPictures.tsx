@@ -1,5 +1,5 @@
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
-import { adaptW, createAdaptiveStyleSheet } from '#/core/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 
 /** The card's ground. */
 export const RatingGround = () => (

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { config } from '#/core/config';
-import { IS_IOS } from '#/core/platform';
+import { IS_IOS } from '#/core/device/platform';
+import { config } from '#/core/settings/config';
 import { AppStoreUtils } from './AppStoreUtils';
 
 const PACKAGE = 'com.patharapp';

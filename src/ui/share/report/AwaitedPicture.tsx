@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Picture } from '#/ui/pictures/Picture';
 import { useAwaited } from './pendingPictures';

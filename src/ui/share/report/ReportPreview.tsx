@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type HostInstance, ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { captureView } from '#/core/captureView';
-import { clock } from '#/core/clock';
-import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/layout';
+import { captureView } from '#/core/device/captureView';
+import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
+import { clock } from '#/core/time/clock';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Layer } from '#/ui/layers/Layer';
 import { useModalLock } from '#/ui/layers/useModalLock';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { contentUrl } from '#/core/contentUrl';
+import { contentUrl } from '#/core/addresses/contentUrl';
 import { useLayer } from '#/ui/layers/useLayer';
 
 type Options = {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { ChipLine } from '#/cards/ChipLine';
 import { TouchableCard } from '#/cards/TouchableCard';
-import { toQueryString } from '#/core/queryString';
+import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

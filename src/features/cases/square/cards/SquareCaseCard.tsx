@@ -5,7 +5,7 @@ import { ChipLine } from '#/cards/ChipLine';
 import { CaseDate } from '#/cards/cases/CaseDate';
 import type { CaseRecord } from '#/cards/records';
 import { RankBadge } from '#/cards/schools/RankBadge';
-import { optimizedImage } from '#/core/optimizedImage';
+import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_14, WIDTH } from '#/core/layout';
-import { useUserStore } from '#/core/useStores';
+import { BaseStyle, PD_14, WIDTH } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { SquarePen } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';

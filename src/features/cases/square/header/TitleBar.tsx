@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/layout';
+import { adaptW, HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { Search } from '#/ui/icons';

@@ -1,0 +1,21 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { IS_IOS } from '#/core/device/platform';
+import { toast } from '#/core/toast/toast';
+import { RootNavigation } from '#/navigation/RootNavigation';
+import { createStores } from '../createStores';
+import { App } from './App';
+
+jest.mock('#/api/client/post', () => ({
+  post: async () => ({ code: 0, message: '', data: {} }),
+}));
+
+test('only Android asks for consent before the tabs, and a toast of the launch outlasts it', async () => {
+  createStores();
+  render(<App />);
+  act(() => toast.text('网络异常', 60_000));
+  if (!IS_IOS) await userEvent.press(await screen.findByText('同意并继续'));
+  expect(await screen.findByText('首页')).toBeOnTheScreen();
+  // A route without defaults, opened without parameters.
+  expect(RootNavigation.getRootState()?.routes?.[0]?.params).toEqual({});
+  expect(screen.getByText('网络异常')).toBeOnTheScreen();
+});

@@ -1,0 +1,31 @@
+import { Component, type PropsWithChildren } from 'react';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { FallbackComponent } from './FallbackComponent';
+
+type Props = PropsWithChildren<{ onReset(): void }>;
+
+/** Catches what no screen has caught: the student sees a way on instead of a blank page. */
+export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
+  override state = { hasCrashed: false };
+
+  static getDerivedStateFromError() {
+    return { hasCrashed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    crashReporter.captureException(error);
+  }
+
+  private reset = () => {
+    this.props.onReset();
+    this.setState({ hasCrashed: false });
+  };
+
+  override render() {
+    return this.state.hasCrashed ? (
+      <FallbackComponent resetError={this.reset} />
+    ) : (
+      this.props.children
+    );
+  }
+}

@@ -1,0 +1,90 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentProps, type ComponentType, useEffect, useRef } from 'react';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
+import { IS_IOS } from '#/core/device/platform';
+import {
+  recordRootTouch,
+  recordTouchDiagnosticsAppState,
+  startTouchDiagnosticsRuntime,
+} from '#/core/touchDiagnostics';
+import { appRouters, type RouteName } from '#/navigation/routes';
+import { colors } from '#/ui/theme';
+import { preloadScreens, RouteScreen } from '../RouteScreen';
+import { sampleOf } from '../samples';
+import { useScreenshotShare } from '../share/useScreenshotShare';
+import { BottomTabNavigator } from '../tabs/BottomTabNavigator';
+import { browserLinking } from './browserLinking';
+
+const Stack = createNativeStackNavigator<Record<RouteName, object | undefined>>();
+
+const RISING: readonly RouteName[] = ['login', 'preference'];
+
+/** iOS 26 swipes back by itself; a second gesture over it would fight with lists that scroll sideways. */
+const hasOwnSwipeBack = IS_IOS && Number.parseInt(String(Platform.Version), 10) >= 26;
+
+const screenOf = (name: RouteName) =>
+  (name === 'tab' ? BottomTabNavigator : RouteScreen) as ComponentType;
+
+/** Touches that miss the pages tell the diagnostics of an invisible layer. They are never claimed. */
+const noteTouch = () => {
+  recordRootTouch();
+  return false;
+};
+
+type Props = Partial<ComponentProps<typeof NavigationContainer>>;
+
+/** All screens in one stack. Children lie over the pages. */
+export function RootNavigator({ children, ...container }: Props) {
+  const pages = useRef(null);
+  useScreenshotShare(pages);
+  useEffect(preloadScreens, []);
+
+  useEffect(() => {
+    const stop = startTouchDiagnosticsRuntime();
+    const appState = AppState.addEventListener('change', recordTouchDiagnosticsAppState);
+    return () => {
+      appState.remove();
+      stop();
+    };
+  }, []);
+
+  return (
+    <NavigationContainer linking={browserLinking} {...container}>
+      <View
+        ref={pages}
+        collapsable={false}
+        style={styles.pages}
+        onStartShouldSetResponderCapture={noteTouch}
+      >
+        <Stack.Navigator
+          screenOptions={{
+            headerShown: false,
+            animation: 'slide_from_right',
+            fullScreenGestureEnabled: !hasOwnSwipeBack,
+          }}
+          screenLayout={({ route, children: screen }) => {
+            const Sample = sampleOf(route.params);
+            return Sample ? <Sample /> : screen;
+          }}
+        >
+          {appRouters.map((route) => (
+            <Stack.Screen
+              key={route.name}
+              name={route.name}
+              component={screenOf(route.name)}
+              // With defaults, even empty ones, a screen's parameters are always a record.
+              initialParams={'initialParams' in route ? route.initialParams : {}}
+              options={RISING.includes(route.name) ? { animation: 'slide_from_bottom' } : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+      </View>
+      {children}
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { flex: 1, backgroundColor: colors.white },
+});
