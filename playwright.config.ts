@@ -3,13 +3,18 @@ import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { PORTS } from './service/hosts.ts';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+const WHOLE_BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
+/** It draws no window around each test's page, which takes as long as many a test. */
+const SHELL = 'chromium-headless-shell';
+const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync'];
 
 /** The browser comes from the system: the runner's own download needs a host of its own. */
-const executablePath = (process.env.PATH ?? '')
-  .split(delimiter)
-  .flatMap((folder: string) => NAMES.map((name) => join(folder, name)))
-  .find(existsSync);
+const firstOnPath = (names: string[]) =>
+  names
+    .flatMap((name) =>
+      (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
+    )
+    .find(existsSync);
 
 export default defineConfig({
   testDir: 'e2e',
@@ -30,11 +35,20 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     trace: 'retain-on-failure',
-    launchOptions: {
-      executablePath,
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
-    },
+    // What the benchmark and the drawing scripts take.
+    launchOptions: { executablePath: firstOnPath([...WHOLE_BROWSERS, SHELL]), args: QUIET },
   },
+  projects: [
+    {
+      use: {
+        launchOptions: {
+          executablePath: firstOnPath([SHELL, ...WHOLE_BROWSERS]),
+          // Without a graphics card, imitating one costs more than drawing directly.
+          args: [...QUIET, '--disable-gpu', '--disable-software-rasterizer'],
+        },
+      },
+    },
+  ],
   webServer: {
     command: 'node service/main.ts dist/web',
     url: `http://localhost:${PORTS.api}/generate_204`,

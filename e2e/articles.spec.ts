@@ -27,7 +27,7 @@ test('a student goes through the news by strip, swipe and panel, and on to furth
   await expect(page.getByRole('button', { name: '全部分类' })).toBeVisible();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true, selected: true });
   await expect(tab('推荐').last()).toBeVisible();
-  await drag(page, [330, 420], [40, 420]);
+  await drag(page, [330, 420], [40, 420], 200);
   await expect(tab('最新')).toBeVisible();
   await expect(async () => {
     await page.getByRole('tab', { name: '院校解析' }).tap();

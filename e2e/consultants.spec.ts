@@ -45,7 +45,7 @@ test('a student finds a consultant, reads about them and asks for their contact'
 
   await page.getByText('许知夏').tap();
   await expect(page.getByText('正在加载中')).toBeAttached();
-  await drag(page, [340, 600], [40, 600]);
+  await drag(page, [340, 600], [40, 600], 200);
   await expect(page.getByText('置顶')).toBeInViewport();
   await page.getByRole('tab', { name: '学员评价' }).tap();
   await expect(button(page, '查看图片').first()).toBeInViewport();

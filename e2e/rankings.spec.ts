@@ -22,7 +22,7 @@ test.describe('a client', () => {
     await page.mouse.move(187, 100);
     await page.mouse.wheel(0, 400);
     await expect(button(page, '分享')).toBeVisible();
-    await drag(page, [340, 500], [40, 500]);
+    await drag(page, [340, 500], [40, 500], 200);
     await expect(tab(page, '专业排名')).toHaveAttribute('aria-selected', 'true');
     await page.mouse.move(187, 500);
     await expect(async () => {

@@ -41,7 +41,7 @@ test.describe('the student', () => {
     await expect(cards(page).first()).toBeInViewport({ ratio: 1 });
     await expect(cards(page).filter({ hasText: '深圳大学/' })).toHaveCount(0);
 
-    await drag(page, [330, 500], [40, 500]);
+    await drag(page, [330, 500], [40, 500], 200);
     await expect(cards(page)).toHaveText(Array(10).fill(/南京大学\//));
     await tab(page, '选校清单').tap();
     await expect(button(page, '更改我的选校')).toBeInViewport({ ratio: 1 });

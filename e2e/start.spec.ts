@@ -97,7 +97,7 @@ for (const system of ['android', 'ios']) {
 
       test('an address opens its screen, above the tabs', async ({ page }) => {
         await page.goto(at('/majorcourse?id=5'));
-        await expect(page.getByPlaceholder(/课程/)).toBeVisible();
+        await expect(page.getByRole('heading', { name: /课程设置/ })).toBeVisible();
         await press(page, '返回');
         await expect(tab(page, '首页')).toBeVisible();
       });

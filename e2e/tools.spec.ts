@@ -35,7 +35,7 @@ test('a new student finds a day, follows a programme and looks after their follo
   const thisMonth = await label.innerText();
   await drag(page, [190, 200], [190, 330]);
   await expect(button(page, /^\d+年\d+月\d+日/)).toHaveCount(42);
-  await drag(page, [320, 205], [60, 205]);
+  await drag(page, [320, 205], [60, 205], 200);
   await expect(label).not.toHaveText(thisMonth);
   await expect.poll(lastAsked).toMatchObject({ day: expect.stringMatching(/-1$/) });
 

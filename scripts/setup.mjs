@@ -24,5 +24,5 @@ if (process.argv.includes('--browser') && !BROWSERS.some(isOnPath)) {
   }
   console.log('Installing Chromium …');
   run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk']);
+  run('apt-get', ['install', '-y', '-qq', 'chromium', 'chromium-headless-shell', 'fonts-noto-cjk']);
 }
