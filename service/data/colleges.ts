@@ -1,12 +1,10 @@
 import { ARTICLES } from './articles.ts';
 import { CASES } from './cases.ts';
-import { dice } from './dice.ts';
 import {
   HOME_UNIVERSITIES,
   HOME_UNIVERSITIES_ABROAD,
   type HomeUniversity,
 } from './homeUniversities.ts';
-import { UNIVERSITIES } from './universities.ts';
 
 export const COLLEGES = [...HOME_UNIVERSITIES, ...HOME_UNIVERSITIES_ABROAD];
 
@@ -19,21 +17,11 @@ export const provinceId = ({ province }: HomeUniversity) =>
 
 export const casesOf = (college: HomeUniversity) => CASES.filter(({ home }) => home === college);
 
-/** Nothing is known of its students yet. */
-export const NEWCOMER = HOME_UNIVERSITIES.findLast((college) => casesOf(college).length === 0);
-
-/** Where its students were admitted, and how often: most first. Only some of the offers are told as cases. */
+/** Where its students were admitted, and how often: most first. */
 export function offersOf(college: HomeUniversity) {
-  if (college === NEWCOMER) return [];
-  const { between, percent } = dice(`offers of ${college.name}`);
-  const told = casesOf(college).map(({ programme }) => programme.university);
-  return UNIVERSITIES.filter((university) => percent(18) || told.includes(university))
-    .map((university) => ({
-      university,
-      count:
-        told.filter((one) => one === university).length +
-        (percent(35) ? between(10, 40) : between(1, 9)),
-    }))
+  const offers = casesOf(college).map(({ programme }) => programme.university);
+  return [...new Set(offers)]
+    .map((university) => ({ university, count: offers.filter((one) => one === university).length }))
     .sort((one, other) => other.count - one.count);
 }
 

@@ -1,6 +1,8 @@
 import { beijingTime } from '../rows/beijingTime.ts';
 import { daysAgo } from './calendar.ts';
+import { COMPETITIONS } from './competitions.ts';
 import { dice } from './dice.ts';
+import { INTERNSHIPS } from './internships.ts';
 import { PROGRAMMES, type Programme } from './programmes.ts';
 import { stepsOf } from './rounds.ts';
 
@@ -14,41 +16,6 @@ export const EVENT_TYPES = [
   ['competition', '竞赛报名'],
   ['internship', '实习招聘'],
 ].map(([key = '', name = ''], index) => ({ id: index + 1, key, name }));
-
-const COMPETITIONS = [
-  ['美国大学生数学建模竞赛', '数学建模'],
-  ['全国大学生英语竞赛', '语言'],
-  ['“挑战杯”创业计划竞赛', '创新创业'],
-  ['全国大学生市场调查与分析大赛', '商科'],
-  ['全国大学生电子设计竞赛', '工科'],
-  ['中国大学生计算机设计大赛', '计算机'],
-].map(([name, cate_name], index) => ({
-  id_compete: index + 1,
-  name,
-  cate_name,
-  type: 1 + (index % 2),
-}));
-
-const COMPANIES = [
-  ['远帆证券', '行业研究实习生', '投行部实习生', '量化分析实习生'],
-  ['青禾咨询', '商业分析实习生'],
-  ['星澜科技', '算法实习生', '产品经理实习生'],
-  ['知行传媒', '内容运营实习生', '品牌策划实习生'],
-  ['北辰会计师事务所', '审计实习生'],
-].map(([company_name, ...jobs], index) => ({
-  company_name,
-  internship_type: index % 2 === 0 ? 1 : 2,
-  jobs: jobs.map((job_name) => ({ job_name })),
-}));
-
-type DayEvents = {
-  /** By type, from 1 on. */
-  programmes: Programme[][];
-  competition: typeof COMPETITIONS;
-  internship: typeof COMPANIES;
-};
-
-const NOTHING: DayEvents = { programmes: [], competition: [], internship: [] };
 
 const dayOf = (time: number) => beijingTime(time).slice(0, 10);
 
@@ -67,41 +34,45 @@ for (const programme of PROGRAMMES) {
   }
 }
 
-/** Every form that a card can take is found today or tomorrow. Openings and deadlines come from the rounds. */
-const TODAY: DayEvents = {
-  programmes: [[], [], firstOf(6), firstOf(19, 2), [...firstOf(7), ...firstOf(26, 2)]],
-  competition: COMPETITIONS.slice(0, 4),
-  internship: COMPANIES.slice(0, 3),
-};
-const TOMORROW = {
-  ...NOTHING,
-  competition: COMPETITIONS.slice(0, 1),
-  internship: COMPANIES.slice(1, 2),
-};
+const competitionsOn = (day: string) =>
+  COMPETITIONS.flatMap(({ id, name, classes, opensAt, closesAt }) => {
+    const type = [opensAt, closesAt].map(dayOf).indexOf(day) + 1;
+    return type ? [{ id_compete: id, name, cate_name: classes[0]?.name, type }] : [];
+  });
 
-function inventedOn(day: string): DayEvents {
-  const { percent, between, pick } = dice(`${day} in the calendar`);
-  if (percent(50)) return NOTHING;
-  const some = <One>(all: One[], most: number) => [
-    ...new Set(Array.from({ length: between(1, most) }, () => pick(all))),
-  ];
-  // In the running season openings and deadlines are those of the programmes' pages alone.
-  const isInSeason = dayOf(daysAgo(200)) < day && day < dayOf(daysAgo(-200));
-  return {
-    programmes: [1, 2, 3, 4, 5].map((type) =>
-      percent(50) && (type > 2 || !isInSeason) ? some(PROGRAMMES, 6) : [],
-    ),
-    competition: percent(40) ? some(COMPETITIONS, 3) : [],
-    internship: percent(40) ? some(COMPANIES, 3) : [],
-  };
+/** A company's own posts and its referrals are two entries. */
+function companiesOn(day: string) {
+  const posts = INTERNSHIPS.filter(({ time }) => dayOf(time) === day);
+  return posts.flatMap((post) => {
+    const alike = posts.filter(({ company, way }) => company === post.company && way === post.way);
+    const jobs = alike.map(({ title }) => ({ job_name: title }));
+    return alike[0] === post
+      ? [{ company_name: post.company, internship_type: post.way, jobs }]
+      : [];
+  });
 }
 
-/** `day` as "2026-03-05". Nothing is invented for the day after tomorrow. */
-export function eventsOn(day: string): DayEvents {
+/** By type, from 1 on. Openings and deadlines come from the rounds. */
+const TODAY = [[], [], firstOf(6), firstOf(19, 2), [...firstOf(7), ...firstOf(26, 2)]];
+
+function inventedOn(day: string): Programme[][] {
+  const { percent, between, pick } = dice(`${day} in the calendar`);
+  if (percent(50)) return [];
+  // In the running season openings and deadlines are those of the programmes' pages alone.
+  const isInSeason = dayOf(daysAgo(200)) < day && day < dayOf(daysAgo(-200));
+  return [1, 2, 3, 4, 5].map((type) =>
+    percent(50) && (type > 2 || !isInSeason)
+      ? Array.from({ length: between(1, 6) }, () => pick(PROGRAMMES))
+      : [],
+  );
+}
+
+/** `day` as "2026-03-05". Nothing is invented for the next two days. */
+export function eventsOn(day: string) {
   const ahead = [0, 1, 2].findIndex((days) => day === dayOf(daysAgo(-days)));
-  const events = [TODAY, TOMORROW, NOTHING][ahead] ?? inventedOn(day);
+  const invented = [TODAY, [], []][ahead] ?? inventedOn(day);
   const programmes = [0, 1, 2, 3, 4].map((index) => [
-    ...new Set([...(events.programmes[index] ?? []), ...(ROUNDS.get(day)?.[index] ?? [])]),
+    ...new Set([...(invented[index] ?? []), ...(ROUNDS.get(day)?.[index] ?? [])]),
   ]);
-  return { ...events, programmes };
+  return { programmes, competition: competitionsOn(day), internship: companiesOn(day) };
 }

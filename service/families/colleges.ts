@@ -2,12 +2,10 @@ import {
   COLLEGES,
   casesOf,
   materialOf,
-  NEWCOMER,
   offersOf,
   PROVINCES,
   provinceId,
 } from '../data/colleges.ts';
-import { dice } from '../data/dice.ts';
 import { STUDY_CLASSES } from '../data/directions.ts';
 import { HOME_UNIVERSITIES, type HomeUniversity } from '../data/homeUniversities.ts';
 import { type Call, type Family, type Fields, forUser, Refusal } from '../family.ts';
@@ -68,6 +66,20 @@ function collegeRows({ province_code, features, brand_id, tops }: Fields) {
 const introduction = ({ name, ename, province }: HomeUniversity) =>
   `${name}（${ename}）位于${province}，是一所学科门类较为齐全的高校，本科教学覆盖商科、工科、社科与理科等多个领域。学校重视通识教育与科研训练，与多所海外大学建有交换和联合培养项目，在校生可以通过暑期学校、学期交换等方式提前了解海外课堂。近年来，选择出国（境）深造的毕业生稳步增加，去向以英国、中国香港、新加坡和澳大利亚为主，申请方向集中在金融、计算机与数据科学。各海外院校对本校的均分要求不尽相同，建议结合下方的院系案例与留学去向，尽早规划实习、科研和语言考试。`;
 
+/** Each case counts once: a major stands in its first school, and one that no school lists in the first of all. */
+function majorRows(college: HomeUniversity) {
+  const studied = casesOf(college).map(({ homeMajor }) => homeMajor);
+  const names = new Set([...STUDY_CLASSES.flatMap(({ homeMajors }) => homeMajors), ...studied]);
+  return [...names].map((name, index) => ({
+    id: index + 1,
+    name,
+    school_id: (
+      STUDY_CLASSES.find(({ homeMajors }) => homeMajors.includes(name)) ?? STUDY_CLASSES[0]
+    )?.id,
+    success_num: studied.filter((one) => one === name).length,
+  }));
+}
+
 const material = (college: HomeUniversity, isVideo: boolean, shown: number) => {
   const all = materialOf(college, isVideo);
   return { list: all.slice(0, shown).map(articleRow), total: all.length };
@@ -112,11 +124,10 @@ export const colleges: Family = {
       college_ename: college.ename,
       location: college.province,
       college_desc: introduction(college),
-      enter_report_url: college === NEWCOMER ? '' : pageUrl(`booklet/${college.id}`),
+      enter_report_url: casesOf(college).length === 0 ? '' : pageUrl(`booklet/${college.id}`),
     },
   })),
   'collegelib/app/allMajors': about('school_id', (college) => {
-    const { between } = dice(`majors of ${college.name}`);
     const destinations = offersOf(college).map(({ university: { id, name, ename }, count }) => ({
       id_univ: id,
       cname_univ: name,
@@ -127,14 +138,7 @@ export const colleges: Family = {
       gone: { list: destinations.slice(0, 6) },
       major: {
         schools: STUDY_CLASSES.map(({ id, school }) => ({ id, name: school })),
-        majors: STUDY_CLASSES.flatMap(({ id, homeMajors }) =>
-          homeMajors.map((name, index) => ({
-            id: id * 100 + index,
-            name,
-            school_id: id,
-            success_num: college === NEWCOMER ? 0 : between(1, 9),
-          })),
-        ),
+        majors: majorRows(college),
       },
     };
   }),

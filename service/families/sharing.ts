@@ -4,10 +4,11 @@ import { contentUrl } from '../hosts.ts';
 
 const qrCode = readFileSync('service/pictures/orv-app/major/wx-mini-program-qrcode.jpeg', 'base64');
 
-/** A poster's texts are a record written as text; the web pages decide what it holds. */
+/** A poster's texts are a record written as text: a web page's has a title, a report's numbered lines. */
 function titleIn(text: unknown): string {
   try {
-    return String(JSON.parse(String(text)).title ?? '');
+    const { title, text1, text2 } = JSON.parse(String(text));
+    return String(title ?? [text1, text2].join(''));
   } catch {
     return '';
   }

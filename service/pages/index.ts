@@ -81,7 +81,11 @@ const services = new Hono()
   .get('/college/:id', (context) => showFound(context, college(Number(context.req.param('id')))));
 
 /** The service's own web pages. In the test environment some lie in a folder. */
-export const ownPages = site().route('/', services).route('/integral', services);
+export const ownPages = site()
+  .route('/', services)
+  .route('/integral', services)
+  // The points site's front page is asked for with a closing slash.
+  .route('/integral/', mallPages);
 
 /** On a phone it opens the messaging service, which asks whether to add the consultant. */
 const contact = webPage('添加顾问', html`<h1>请在微信中添加顾问</h1>`);

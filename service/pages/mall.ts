@@ -90,8 +90,7 @@ export const mallPages = new Hono()
   })
   .post('/mine/signIn', (context) => {
     const user = userOf(context.req.raw.headers);
-    if (user) signIn(user);
-    return context.body(null, user ? 204 : 401);
+    return user ? context.json(signIn(user)) : context.body(null, 401);
   })
   .get('/summer/detail/9', (context) => context.html(rules))
   .get('/benefits/:page', (context) => {

@@ -1,17 +1,9 @@
 import { html } from 'hono/html';
-import { SIGN_IN_POINTS } from '../students/points.ts';
+import { SIGN_IN_POINTS, TASKS } from '../students/points.ts';
 import { OPENS_IN_APP } from './opensInApp.ts';
 import { webPage } from './webPage.ts';
 
-/** What earns points, and where in the app it is done. */
-const TASKS = [
-  ['完善选校偏好', '+20', 'preferencesetv2'],
-  ['浏览一所院校', '+5', 'univ?id=5'],
-  ['练习一次雅思口语', '+10', 'yasi'],
-  ['阅读一篇留学文章', '+5', 'article?id=3'],
-] as const;
-
-/** Opening the page is the sign-in. The token comes from the app, and never into an address. */
+/** Opening the page, or coming back to it, signs in and collects. The token comes from the app, and never into an address. */
 const SIGNS_IN = `
 async function signIn() {
   const { token } = JSON.parse(window.ReactNativeWebView?.injectedObjectJson?.() ?? '{}');
@@ -19,6 +11,9 @@ async function signIn() {
   const answer = await fetch('/mine/signIn', { method: 'POST', headers: { Authorization: token } });
   if (!answer.ok) return;
   document.querySelector('#today').textContent = '今日已签到';
+  for (const name of await answer.json()) {
+    document.querySelector('[data-task="' + name + '"]').innerHTML = '<span class="quiet">已领取</span>';
+  }
   ask({ route: 'dva', type: 'app/updateSign' });
 }
 signIn();
@@ -27,11 +22,11 @@ for (const target of [window, document]) target.addEventListener('message', sign
 export const mission = webPage(
   '积分任务',
   html`<h1>积分任务</h1>
-<p class="quiet">积分可在积分商城兑换资料与礼品</p>
+<p class="quiet">完成任务后回到本页，积分自动到账，可在积分商城兑换资料与礼品</p>
 <div class="card row"><span>每日签到 <b>+${SIGN_IN_POINTS}</b></span><span id="today" class="quiet">未签到</span></div>
 ${TASKS.map(
-  ([name, points, route]) => html`<div class="card row">
-<span>${name} <b>${points}</b></span><a href="#" data-open="${route}">去完成</a>
+  ({ name, points, address }) => html`<div class="card row">
+<span>${name} <b>+${points}</b></span><span data-task="${name}"><a href="#" data-open="${address}">去完成</a></span>
 </div>`,
 )}`,
   { script: OPENS_IN_APP + SIGNS_IN },

@@ -1,3 +1,4 @@
+import { SAME_STUDENT } from '../data/cases.ts';
 import { casesOf, materialOf, offersOf } from '../data/colleges.ts';
 import { nth } from '../data/dice.ts';
 import type { HomeUniversity } from '../data/homeUniversities.ts';
@@ -38,7 +39,8 @@ export function boardSummary(college: HomeUniversity) {
     college_name: college.name,
     college_short_name: `${college.name.replace(/大学$/, '')}学子`,
     cover: contentUrl(`campus/246x246/${college.name}.png`),
-    custom_count: Math.ceil(offer_count / 2.6),
+    custom_count: new Set(casesOf(college).map(({ id }) => (SAME_STUDENT.includes(id) ? 0 : id)))
+      .size,
     offer_count,
     offer_top: sumOf(topOf(college)),
   };

@@ -76,12 +76,13 @@ const TYPES: Record<number, [string, (id: number) => Row | undefined]> = {
   ],
   8: [
     '竞赛',
-    from(COMPETITIONS, ({ name, logo, classes, level, closesAt }) => ({
+    from(COMPETITIONS, ({ id, name, logo, classes, level, closesAt }) => ({
       title: name,
       logo,
       classify: classes[0]?.name ?? '',
       other_classify: level.name,
       field_date: beijingTime(closesAt),
+      url: pageUrl(`competition/${id}`),
     })),
   ],
   10: [

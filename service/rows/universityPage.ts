@@ -78,7 +78,10 @@ export function universityPage(university: University) {
   const atTop = photos.filter((photo) => photo.id % 10 < 2);
   const taught = PROGRAMMES.filter((one) => one.university === university);
   const directions = taught.map(({ direction }) => direction.name);
-  const portrait = ARTICLES.find((one) => one.programme?.university === university && !one.video);
+  const portrait = ARTICLES.find(
+    ({ programme, category, video }) =>
+      programme?.university === university && category.name === '院校解析' && !video,
+  );
   return {
     id,
     univ_name: name,

@@ -1,4 +1,6 @@
 import { Refusal } from '../family.ts';
+import { answers } from '../ielts/answers.ts';
+import { seenOf } from './history.ts';
 import { perUser, type User } from './users.ts';
 
 export const pointsOf = perUser(() => ({ balance: 120, today: 0, signedToday: false }));
@@ -12,11 +14,51 @@ export function spend(user: User, price: number): Refusal | undefined {
 
 export const SIGN_IN_POINTS = 5;
 
-/** Counts once. */
-export function signIn(user: User) {
+/** What earns points once, and where in the app it is done. */
+export const TASKS = [
+  {
+    name: '完善选校偏好',
+    points: 20,
+    address: 'preferencesetv2',
+    isDone: ({ info }: User) => info.preference !== null,
+  },
+  {
+    name: '浏览一所院校',
+    points: 5,
+    address: 'univ?id=5',
+    isDone: (user: User) => seenOf(user, 1).length > 0,
+  },
+  {
+    name: '练习一次雅思口语',
+    points: 10,
+    address: 'yasi',
+    isDone: ({ info }: User) => answers.some(({ author }) => author.token === info.token),
+  },
+  {
+    name: '阅读一篇留学文章',
+    points: 5,
+    address: 'article?id=3',
+    isDone: (user: User) => seenOf(user, 4).length > 0,
+  },
+];
+
+const paidTasksOf = perUser(() => new Set<string>());
+
+function grant(user: User, amount: number) {
   const points = pointsOf(user);
-  if (points.signedToday) return;
-  points.signedToday = true;
-  points.balance += SIGN_IN_POINTS;
-  points.today += SIGN_IN_POINTS;
+  points.balance += amount;
+  points.today += amount;
+}
+
+/** Pays for the day and for the tasks done since, each once. Answers the names of all paid tasks. */
+export function signIn(user: User): string[] {
+  if (!pointsOf(user).signedToday) grant(user, SIGN_IN_POINTS);
+  pointsOf(user).signedToday = true;
+  const paid = paidTasksOf(user);
+  for (const { name, points, isDone } of TASKS) {
+    if (paid.has(name) || !isDone(user)) continue;
+    paid.add(name);
+    grant(user, points);
+  }
+  return [...paid];
 }
