@@ -14,5 +14,10 @@ test('the native projects declare what the app asks the phone for', () => {
   for (const scheme of ['tel', 'market']) {
     expect(JSON.stringify(manifest.queries)).toContain(`"android:scheme":"${scheme}"`);
   }
-  expect(JSON.stringify(_internal.modResults.ios.infoPlist.CFBundleURLTypes)).toContain('"pathar"');
+  const { infoPlist } = _internal.modResults.ios;
+  expect(JSON.stringify(infoPlist.CFBundleURLTypes)).toContain('"pathar"');
+  // Without it a device that can't dial answers with an error instead of a no.
+  expect(infoPlist.LSApplicationQueriesSchemes).toContain('tel');
+  // The system's own menus and pickers speak the app's language, not the phone's.
+  expect(infoPlist.CFBundleDevelopmentRegion).toBe('zh_CN');
 });
