@@ -2,6 +2,7 @@ process.loadEnvFile();
 
 const moduleNameMapper = {
   '^#/(.*)$': '<rootDir>/src/$1',
+  '^#test/(.*)$': '<rootDir>/test/$1',
   '^@react-native-async-storage/async-storage$':
     '@react-native-async-storage/async-storage/jest/async-storage-mock',
   '^lucide-react-native/icons/(.*)$':
@@ -35,6 +36,9 @@ const phone = (system) => ({
 module.exports = {
   // A busy machine is slow, not wrong.
   testTimeout: 30_000,
+  // A worker that has loaded the whole app takes seconds to free its heap, and Jest's half second would
+  // call that a leak. What really stays open is still reported.
+  workerGracefulExitTimeout: 20_000,
   projects: [
     // Logic alone: plain Node, with the browser's versions of what the phones do natively.
     {

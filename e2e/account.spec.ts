@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
-import { findUser, register } from '../service/students/users.ts';
+import { press } from './locators.ts';
+import { CLIENT, newStudent, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-/** A new account for each run: the service keeps what its students change. */
-const newStudent = (prefix: string) => register(prefix + String(Date.now()).slice(-8)).info;
-const STUDENT = newStudent('139');
-const LEAVER = newStudent('138');
-const CLIENT = findUser('13800000002')?.info;
-
-const signedIn = (user: object | undefined) => ({ stored: { isAgreeAgreement: true, user } });
+const STUDENT = newStudent();
+const LEAVER = newStudent();
 
 test.use(signedIn(STUDENT));
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().tap();
 
 test('a student changes name and avatar', async ({ page, service }) => {
   await page.goto('/setting');

@@ -1,34 +1,30 @@
-import type { Page } from '@playwright/test';
-import { findUser, register } from '../service/students/users.ts';
+import { chip, topButton } from './locators.ts';
+import { CLIENT, newStudent, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-const STUDENT = register(`137${String(Date.now()).slice(-8)}`).info;
+const STUDENT = newStudent();
 const PATH = 'ai/schoolchoice';
 /** The assistant thinks and types for some seconds. */
 const ANSWERING = { timeout: 20_000 };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
-const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-
 test.describe('a new student', () => {
-  test.use({ stored: { isAgreeAgreement: true, user: STUDENT } });
+  test.use(signedIn(STUDENT));
 
   test('talks to the assistant and builds a plan', async ({ page, service }) => {
     test.slow();
-    const press = (name: string | RegExp) => button(page, name).tap();
+    const press = (name: string | RegExp) => topButton(page, name).tap();
     const answerTo = async (text: string | RegExp) => {
       await expect(page.getByText(text)).toBeVisible();
-      await expect(button(page, '重新推荐')).toBeVisible(ANSWERING);
+      await expect(topButton(page, '重新推荐')).toBeVisible(ANSWERING);
     };
 
     await page.goto('/');
     await bottomTab(page, '我的').tap();
     await page.getByText('选校方案', { exact: true }).tap();
     await page.getByLabel('本科学校').fill('苏州');
-    await press('苏州大学');
+    await page.getByRole('option', { name: '苏州大学' }).tap();
     await page.getByLabel('本科专业').tap();
-    await press(/^金融学/);
+    await page.getByRole('option', { name: /^金融学/ }).tap();
     await page.getByLabel('GPA分数').fill('86');
     await press(/请选择实习经历/);
     await chip(page, '券商或投行').tap();
@@ -107,17 +103,17 @@ test.describe('a new student', () => {
     );
 
     await page.goto('/aipicklist?id=1');
-    await expect(button(page, '重新推荐')).toBeVisible();
+    await expect(topButton(page, '重新推荐')).toBeVisible();
     expect(await service.requests(`${PATH}/getsolution`)).toHaveLength(3);
   });
 });
 
 test.describe('a long dialog', () => {
-  test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000002')?.info } });
+  test.use(signedIn(CLIENT));
 
   test('stands still while older turns are pulled in', async ({ page }) => {
     await page.goto('/aipicklist?id=1');
-    await expect(button(page, '重新推荐')).toBeInViewport();
+    await expect(topButton(page, '重新推荐')).toBeInViewport();
     const first = page.getByText('给我换一批中国香港地区、澳大利亚地区的');
     await first.evaluate((turn) => turn.scrollIntoView({ block: 'center' }));
     const before = await first.boundingBox();

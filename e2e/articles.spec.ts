@@ -1,10 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { contentUrl } from '../service/hosts.ts';
-import { findUser } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000002')?.info } });
+test.use(signedIn(CLIENT));
 
 const frameOf = (page: Page) => page.locator('iframe[srcdoc]').filter({ visible: true });
 const bodyOf = (page: Page) => frameOf(page).contentFrame();

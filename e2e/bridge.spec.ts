@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { PORTS } from '../service/hosts.ts';
-import { findUser } from '../service/students/users.ts';
+import { STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const OWN = `http://localhost:${PORTS.pages}/bridge`;
 const OUTSIDE = `http://localhost:${PORTS.outside}/bridge`;
-/** One of the service's accounts, who has used the app in this browser before. */
-const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '', nicker: '' };
 
-const signedIn = test.extend({ stored: { isAgreeAgreement: true, user: STUDENT } });
+const asStudent = test.extend(signedIn(STUDENT));
 
 /** Behind it may lie the hidden page that the app loads first. */
 const frameOf = (page: Page) => page.frameLocator('iframe').first();
@@ -25,7 +23,7 @@ async function open(page: Page, url: string) {
 const tap = (page: Page, name: string) =>
   frameOf(page).getByRole('button', { name, exact: true }).tap();
 
-signedIn('a page of the service gets what it asks for', async ({ page }) => {
+asStudent('a page of the service gets what it asks for', async ({ page }) => {
   await open(page, OWN);
   await tap(page, 'bar: title');
   await expect(page.getByText('申请进度')).toBeVisible();
@@ -60,7 +58,7 @@ for (const [name, address] of [
   ['opened by itself', OUTSIDE],
   ['reached from a page of the service', OWN],
 ] as const) {
-  signedIn(`a page of others, ${name}, learns nothing`, async ({ page }) => {
+  asStudent(`a page of others, ${name}, learns nothing`, async ({ page }) => {
     await open(page, address);
     if (address === OWN) {
       await frameOf(page).getByRole('link', { name: '外部页面' }).tap();
@@ -100,7 +98,7 @@ function addressOf(page: Page): string {
 }
 
 for (const [link, address] of LINKS) {
-  signedIn(
+  asStudent(
     `the link ${link} of a page leads to ${address}, under one tab bar`,
     async ({ page }) => {
       await open(page, OWN);
@@ -120,7 +118,7 @@ test('a guest may read one university, any other address opens after a login', a
   await expect(page.locator(`iframe[src="${OWN}"]`)).toHaveCount(0);
 });
 
-signedIn('a page of others can neither press the back key nor keep it', async ({ page }) => {
+asStudent('a page of others can neither press the back key nor keep it', async ({ page }) => {
   await open(page, OUTSIDE);
   await frameOf(page)
     .locator('body')
@@ -136,7 +134,7 @@ signedIn('a page of others can neither press the back key nor keep it', async ({
   await expect(bottomTab(page, '首页')).toBeVisible();
 });
 
-signedIn('an address that is dead or no web page can be left', async ({ page }) => {
+asStudent('an address that is dead or no web page can be left', async ({ page }) => {
   for (const url of ['http://localhost:1/', 'true', 'javascript:parent.document.body.remove()']) {
     await page.goto(
       `/webview?platform=ios&navBar=none&gesture=false&url=${encodeURIComponent(url)}`,

@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000002')?.info } });
+test.use(signedIn(CLIENT));
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const cards = (page: Page) => button(page, /^\S+硕士$/);

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { button } from './locators.ts';
+import { STUDENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000001')?.info } });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+test.use(signedIn(STUDENT));
 
 const scrollUntil = (page: Page, text: string) =>
   expect(async () => {

@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
+import { button } from './locators.ts';
+import { CLIENT, STUDENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-const signedIn = (mobile: string) => ({
-  stored: { isAgreeAgreement: true, user: findUser(mobile)?.info },
-});
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 
 async function chooseByMail(page: Page) {
@@ -16,7 +11,7 @@ async function chooseByMail(page: Page) {
 }
 
 test.describe('a student', () => {
-  test.use({ ...signedIn('13800000001'), permissions: ['clipboard-read', 'clipboard-write'] });
+  test.use({ ...signedIn(STUDENT), permissions: ['clipboard-read', 'clipboard-write'] });
 
   test('finds an internship, copies how to apply, and meets the gate', async ({ page }) => {
     await page.goto('/intern');
@@ -63,7 +58,7 @@ test.describe('a student', () => {
 });
 
 test.describe('a signed client', () => {
-  test.use(signedIn('13800000002'));
+  test.use(signedIn(CLIENT));
 
   test('reads the referrals', async ({ page }) => {
     await page.goto('/intern');

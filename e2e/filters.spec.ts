@@ -1,7 +1,8 @@
-import { button, SIGNED_IN } from './filteredLists';
+import { button } from './locators.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 test('a touch beside an open filter closes it and presses nothing below', async ({ page }) => {
   await page.goto('/achievementlist?platform=ios');

@@ -1,11 +1,7 @@
-import { register } from '../service/students/users.ts';
+import { EACH_A_NEW_STUDENT } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-test.use({
-  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names from the pattern
-  stored: ({}, use) =>
-    use({ isAgreeAgreement: true, user: register(`135${String(Date.now()).slice(-8)}`).info }),
-});
+test.use(EACH_A_NEW_STUDENT);
 
 test('a new student joins a recommendation, reads its updates and gives it up on its page', async ({
   page,

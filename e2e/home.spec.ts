@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const WATERFALL = 'v4/getWaterFall';
@@ -40,9 +40,7 @@ test.describe('a guest', () => {
 });
 
 test.describe('a student', () => {
-  test.use({
-    stored: { isAgreeAgreement: true, user: findUser('13800000001')?.info },
-  });
+  test.use(signedIn(STUDENT));
 
   test('reads by category, and tries again what was refused', async ({ page, service }) => {
     // The categories come with it.

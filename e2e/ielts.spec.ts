@@ -1,11 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
+import type { Locator } from '@playwright/test';
 import { drag } from './finger.ts';
+import { press, topButton } from './locators.ts';
+import { EACH_A_NEW_STUDENT } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
-
-const newStudent = (prefix: string) => ({
-  stored: { isAgreeAgreement: true, user: register(prefix + String(Date.now()).slice(-8)).info },
-});
 
 test.use({
   actionTimeout: 30_000,
@@ -22,10 +19,6 @@ test.use({
     }),
 });
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).tap();
-
 /** How far the knob of a bar has come, from 0 to 1. */
 async function shareOf(slider: Locator) {
   const [track, knob] = [
@@ -36,7 +29,7 @@ async function shareOf(slider: Locator) {
 }
 
 test.describe('practice', () => {
-  test.use(newStudent('136'));
+  test.use(EACH_A_NEW_STUDENT);
 
   test('a student records an answer, publishes it and reads its scores', async ({
     page,
@@ -45,7 +38,7 @@ test.describe('practice', () => {
     test.slow();
     await page.goto('/');
     await bottomTab(page, '发现').tap();
-    await page.locator('img[src*="discover/403"]').tap();
+    await page.getByRole('button', { name: '雅思口语', exact: true }).tap();
     await press(page, /各个击破/);
     await press(page, '关闭');
 
@@ -86,10 +79,10 @@ test.describe('practice', () => {
     await expect(page.getByRole('alert')).toHaveText('录音最少10秒哦');
     await expect(sheet.getByText(/^00:1\d$/)).toBeVisible({ timeout: 30_000 });
     await press(page, '完成录音');
-    await expect(button(page, '发布录音')).toBeVisible();
+    await expect(topButton(page, '发布录音')).toBeVisible();
     await expect(async () => {
       await sheet.getByRole('button', { name: '播放' }).tap();
-      await expect(button(page, '暂停')).toBeVisible({ timeout: 2000 });
+      await expect(topButton(page, '暂停')).toBeVisible({ timeout: 2000 });
     }).toPass();
     await press(page, '发布录音');
     await expect(page.getByRole('progressbar', { name: '评分中' })).toBeVisible();
@@ -98,11 +91,11 @@ test.describe('practice', () => {
     await page.getByRole('button', { name: '播放', exact: true }).first().tap();
     await expect.poll(() => shareOf(page.getByRole('slider').first())).toBeGreaterThan(0.1);
     await page.getByRole('button', { name: '点赞', exact: true }).first().tap();
-    await expect(button(page, '取消点赞')).toHaveText('1');
+    await expect(topButton(page, '取消点赞')).toHaveText('1');
 
     await expect(async () => {
       await drag(page, [187, 200], [187, 480]);
-      await expect(button(page, /^评分建议/)).toBeVisible({ timeout: 2000 });
+      await expect(topButton(page, /^评分建议/)).toBeVisible({ timeout: 2000 });
     }).toPass();
 
     // The bank counts what is unread when it opens.
@@ -114,12 +107,12 @@ test.describe('practice', () => {
     await expect(page.getByText(/^综合评分：\d\.\d$/)).toBeVisible();
     await press(page, '关闭');
     await press(page, '返回');
-    await expect(button(page, '评分记录')).toBeVisible();
+    await expect(topButton(page, '评分记录')).toBeVisible();
   });
 });
 
 test.describe('mock exam', () => {
-  test.use(newStudent('137'));
+  test.use(EACH_A_NEW_STUDENT);
 
   test('a student sits an exam and finds it in the records', async ({ page, service }) => {
     test.slow();
@@ -141,7 +134,7 @@ test.describe('mock exam', () => {
         await press(page, '取消');
         await expect(timer).not.toHaveText(await timer.innerText());
         await page.clock.fastForward(10_000);
-        await button(page, '长按完成回答').click({ delay: 900 });
+        await topButton(page, '长按完成回答').click({ delay: 900 });
       } else {
         await page.clock.fastForward(position === 12 ? 120_000 : 45_000);
       }
@@ -149,10 +142,10 @@ test.describe('mock exam', () => {
 
     await page.getByRole('tab', { name: '我的回答' }).tap();
     await press(page, '播放');
-    await expect(button(page, '暂停')).toBeVisible();
+    await expect(topButton(page, '暂停')).toBeVisible();
     expect(await service.requests('ielts/index/mockExamReleaseAudio')).toHaveLength(16);
     await press(page, '返回');
     await press(page, /^模考记录/);
-    await expect(button(page, /口语模考 ·/)).toBeVisible();
+    await expect(topButton(page, /口语模考 ·/)).toBeVisible();
   });
 });

@@ -1,12 +1,9 @@
-import { randomInt } from 'node:crypto';
 import type { Locator, Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
+import { EACH_A_NEW_STUDENT, logIn, newNumber } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const HOME_UNIVERSITY = '北京大学';
 const CALENDAR_SCHOOL = '牛津大学';
-
-const newNumber = () => `136${randomInt(1e7, 1e8)}`;
 
 /** Covered screens and other tabs stay in the page, with the same names. */
 const shown = (page: Page, text: string | RegExp) =>
@@ -18,13 +15,8 @@ const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name 
 const programmeRows = (page: Page) => button(page, /时长/);
 
 /** A new number leads through the registration's web page. */
-async function logIn(page: Page, number: string) {
-  await page.getByPlaceholder('请输入手机号').filter({ visible: true }).tap();
-  await page.keyboard.type(number);
-  await press(page, '验证并登录');
-  await press(page, '同意并继续');
-  await page.getByPlaceholder('请输入验证码').waitFor();
-  await page.keyboard.type('123456');
+async function signUp(page: Page, number: string) {
+  await logIn(page, number);
   await expect(page).toHaveURL(/register-form/);
   await page.frameLocator('iframe').last().getByRole('button').last().tap();
   await expect(page).not.toHaveURL(/register-form/);
@@ -48,7 +40,7 @@ async function read(page: Page, row: Locator, onTheWay?: () => Promise<void>) {
 async function openCalendar(page: Page) {
   await bottomTab(page, '发现').tap();
   // 申请日历 is only a picture there.
-  await page.locator('img[src*="discover/405"]').tap();
+  await page.getByRole('button', { name: '申请日历', exact: true }).tap();
   await tab(page, '我的日历').tap();
   await press(page, '已关注专业');
 }
@@ -69,7 +61,7 @@ test('a guest reads one programme, is asked to log in at the second, and lands t
   const freePage = page.url();
   await press(page, '返回');
 
-  await read(page, second, () => logIn(page, newNumber()));
+  await read(page, second, () => signUp(page, newNumber()));
   await expect(page).toHaveURL(/newmajor\?id=/);
   expect(page.url()).not.toBe(freePage);
 
@@ -120,10 +112,7 @@ async function openFeed(page: Page) {
 }
 
 test.describe('a new student', () => {
-  test.use({
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names from the pattern
-    stored: ({}, use) => use({ isAgreeAgreement: true, user: register(newNumber()).info }),
-  });
+  test.use(EACH_A_NEW_STUDENT);
 
   // A first follow brings the offer of notifications, at a moment of its own choosing.
   test.beforeEach(({ page }) =>
@@ -155,6 +144,29 @@ test.describe('a new student', () => {
     await expect(shown(page, programme)).toHaveCount(0);
   });
 
+  test('gets points for signing in and for a task, each once, and sees them on 我的', async ({
+    page,
+  }) => {
+    test.slow();
+    const tasks = page.frameLocator('iframe');
+    await page.goto('/');
+    await press(page, '签到');
+    await expect(tasks.getByText('今日已签到')).toBeVisible();
+    await expect(tasks.getByText('去完成')).toHaveCount(4);
+
+    await tasks.locator('.card', { hasText: '浏览一所院校' }).getByText('去完成').tap();
+    await expect(page.getByRole('heading', { name: '专业列表' })).toBeVisible();
+    await press(page, '返回');
+    await expect(tasks.getByText('已领取')).toHaveCount(1);
+    await press(page, '返回');
+
+    await press(page, '今日已签到');
+    await expect(tasks.getByText('已领取')).toHaveCount(1);
+    await press(page, '返回');
+    await bottomTab(page, '我的').tap();
+    await expect(shown(page, '130积分')).toBeVisible();
+  });
+
   test('leaves nothing behind for whoever logs in next', async ({ page, service }) => {
     test.slow();
     await page.goto('/');
@@ -175,7 +187,7 @@ test.describe('a new student', () => {
     // An answer would take the place of what was left behind.
     await service.change('app/focus/frontend/Index/chooseFollowList', { status: 500 });
     const next = newNumber();
-    await logIn(page, next);
+    await signUp(page, next);
 
     await bottomTab(page, '我的').tap();
     await expect(shown(page, `同学${next.slice(-4)}`)).toBeVisible();

@@ -1,8 +1,9 @@
 import type { Locator } from '@playwright/test';
-import { button, SIGNED_IN } from './filteredLists';
+import { button } from './locators.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 /** Toasts let touches through, so ask as if this one didn't. */
 const isOnTop = (toast: Locator) =>

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
+import { button } from './locators.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000002')?.info } });
+test.use(signedIn(CLIENT));
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 test('a college page leads to its cases', async ({ page }) => {

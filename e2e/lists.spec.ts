@@ -1,10 +1,10 @@
-import { SIGNED_IN } from './filteredLists';
 import { drag } from './finger';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
 const PATH = 'app/collection/articles';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 test('a list loads to its end, and anew after a pull by finger or wheel', async ({
   page,
@@ -40,4 +40,14 @@ test('a list loads to its end, and anew after a pull by finger or wheel', async 
   }).toPass({ intervals: [100] });
   await expect(page.getByText('第60条快讯')).toBeVisible();
   expect(await pages()).toEqual([1, 1, 1, 2, 3]);
+});
+
+test('pages that leave the screen half empty bring the next, though nobody can scroll', async ({
+  page,
+  service,
+}) => {
+  const data = { data: [{ id: 1, time: '今天', title: '一条快讯' }], last_page: 3 };
+  await service.change(PATH, { answer: { code: 0, data }, delay: 300 });
+  await page.goto('/studyabroadnews');
+  await expect(page.getByText('一条快讯')).toHaveCount(3);
 });

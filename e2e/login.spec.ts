@@ -1,27 +1,14 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import { UNIVERSITIES } from '../service/data/universities.ts';
 import { PORTS } from '../service/hosts.ts';
-import { register } from '../service/students/users.ts';
+import { press } from './locators.ts';
+import { logIn, newNumber, newStudent } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
-
-/** Each run brings a student whom the service doesn't know yet. */
-const newNumber = () => `137${String(Date.now()).slice(-8)}`;
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().tap();
 
 /** As a thumb does it: a tap into the field, then the keys. */
 async function type(page: Page, field: string, text: string) {
   await page.getByPlaceholder(field).filter({ visible: true }).tap();
   await page.keyboard.type(text);
-}
-
-async function logIn(page: Page, number: string) {
-  await type(page, '请输入手机号', number);
-  await press(page, '验证并登录');
-  await press(page, '同意并继续');
-  await page.getByPlaceholder('请输入验证码').waitFor();
-  await page.keyboard.type('123456');
 }
 
 test.use({ stored: { isAgreeAgreement: true } });
@@ -55,7 +42,7 @@ test('WeChat leads through the phone number to a signed-in student', async ({ pa
 
 /** An account from before, with universities in its list. */
 async function studentWith(request: APIRequestContext, ...schools: string[]) {
-  const { mobile, token } = register(newNumber()).info;
+  const { mobile, token } = newStudent();
   for (const { id } of UNIVERSITIES.filter(({ name }) => schools.includes(name))) {
     const answer = await request.post(`http://localhost:${PORTS.api}/focus/frontend/Index/follow`, {
       headers: { Authorization: token },

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
+import { EACH_A_NEW_STUDENT } from './students.ts';
 import { expect, test } from './test.ts';
 
-test.use({
-  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names from the pattern
-  stored: ({}, use) =>
-    use({ isAgreeAgreement: true, user: register(`132${String(Date.now()).slice(-8)}`).info }),
-});
+test.use(EACH_A_NEW_STUDENT);
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();

@@ -1,7 +1,9 @@
-import { button, chip, confirm, countOnButton, SIGNED_IN, watchTotals } from './filteredLists';
+import { confirm, countOnButton, watchTotals } from './filteredLists.ts';
+import { button, chip } from './locators.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 const SCHOOLS = { address: 'searchlistv2?type=1', path: 'mini/v2/university/index', all: 60 };
 const PROGRAMMES = { address: 'apply?tab=1', path: 'v3/collegeapp/majors2', all: 400 };

@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
-import { test as base, bottomTab, expect } from './test.ts';
+import { EACH_A_NEW_STUDENT } from './students.ts';
+import { bottomTab, expect, test } from './test.ts';
 
-/** Each run reads and spends with an account of its own. */
-const test = base.extend({
-  // biome-ignore lint/correctness/noEmptyPattern: fixtures name what they need so
-  stored: async ({}, use) => {
-    const mobile = `137${String(Math.random()).slice(2, 10)}`;
-    await use({ isAgreeAgreement: true, user: register(mobile).info });
-  },
-});
+test.use(EACH_A_NEW_STUDENT);
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const exactly = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -23,7 +16,7 @@ test('a book is found, read to page 11 and found there again on the shelf', asyn
   await page.goto('/');
   await bottomTab(page, '发现').tap();
   // 留学资料 is only a picture there.
-  await page.locator('img[src*="discover/404"]').tap();
+  await page.getByRole('button', { name: '留学资料', exact: true }).tap();
   await button(page, '资料类别').tap();
   await page.getByRole('radio', { name: '文书写作' }).tap();
   await expect(button(page, '英国硕士申请全攻略')).toHaveCount(0);

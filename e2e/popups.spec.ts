@@ -1,19 +1,11 @@
-import type { Page } from '@playwright/test';
 import { PROGRAMMES } from '../service/data/programmes.ts';
 import { contentUrl } from '../service/hosts.ts';
-import { findUser, register } from '../service/students/users.ts';
+import { press, topButton } from './locators.ts';
+import { logIn, newNumber, newStudent, STUDENT } from './students.ts';
 import { expect, test } from './test.ts';
 
-const STUDENT = findUser('13800000001')?.info ?? { mobile: '' };
 /** In group "a", which no invitation to log in greets. */
 const DEVICE = { isAgreeAgreement: true, browserDeviceId: 'phone-1' };
-
-/** The service remembers who has booked a call, and what each student follows. */
-const newNumber = (prefix: string) => prefix + String(Date.now()).slice(-8);
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).tap();
 
 const answer = (data: unknown) => ({ answer: { code: 0, message: '', data } });
 
@@ -32,27 +24,22 @@ for (const system of ['android', 'ios']) {
         await service.change('app/v2/newerPop/check', answer({ show_pop: 1, guide_type: 'plan' }));
         await page.goto(at('/'));
         await press(page, /去登录/);
-        await page.getByPlaceholder('请输入手机号').tap();
-        await page.keyboard.type(STUDENT.mobile);
-        await press(page, '验证并登录');
-        await press(page, '同意并继续');
-        await page.getByPlaceholder('请输入验证码').waitFor();
-        await page.keyboard.type('123456');
+        await logIn(page, STUDENT.mobile);
 
-        await expect(button(page, '好呀，去看看～')).toBeVisible();
+        await expect(topButton(page, '好呀，去看看～')).toBeVisible();
         await press(page, '关闭');
         await press(page, '我知道了');
-        await expect(button(page, '我知道了')).toBeHidden();
+        await expect(topButton(page, '我知道了')).toBeHidden();
 
         // What comes last on the home tab shows that nothing else was due.
         await service.change('v1/app/popup_new', answer(AD));
         await page.reload();
-        await expect(button(page, '查看详情')).toBeVisible();
+        await expect(topButton(page, '查看详情')).toBeVisible();
         await expect(page.getByRole('dialog')).toHaveCount(1);
       });
 
       test('at night fills in a form to be called back', async ({ page, service }) => {
-        const phone = newNumber('136');
+        const phone = newNumber();
         await page.clock.install({ time: '2026-12-27T23:30:00+08:00' });
         await page.goto(at('/newcase?id=2'));
         await press(page, '预约咨询');
@@ -83,26 +70,25 @@ for (const system of ['android', 'ios']) {
         }
         await press(page, '立即预约');
         await expect(page.getByText('预约成功')).toBeVisible();
-        await expect(button(page, '立即预约')).toBeHidden();
+        await expect(topButton(page, '立即预约')).toBeHidden();
         const [lead] = await service.requests('clue/addcluebym');
         expect(lead?.fields).toMatchObject({ phone, school: '南京大学' });
       });
     });
 
     test.describe('a student', () => {
-      const prefix = system === 'ios' ? '134' : '135';
-      test.use({ stored: { ...DEVICE, user: register(newNumber(prefix)).info } });
+      test.use({ stored: { ...DEVICE, user: newStudent() } });
 
       test('sees a launch ad once, and what else is due after it', async ({ page, service }) => {
         await service.change('v1/app/ads/landing', answer([LAUNCH_AD]));
         await service.change('v1/app/popup_new', answer(AD));
         await page.goto(at('/'));
-        const skip = button(page, /^跳过 \d$/);
+        const skip = topButton(page, /^跳过 \d$/);
         const seconds = String(await skip.textContent());
         await expect(skip).not.toHaveText(seconds);
-        await expect(button(page, '查看详情')).toBeHidden();
+        await expect(topButton(page, '查看详情')).toBeHidden();
         await skip.tap();
-        await expect(button(page, '查看详情')).toBeVisible();
+        await expect(topButton(page, '查看详情')).toBeVisible();
 
         await page.reload();
         // The launch ends with them.
@@ -121,22 +107,22 @@ for (const system of ['android', 'ios']) {
         await page.clock.install();
         const read = async (address: string) => {
           await page.goto(at(address));
-          await button(page, '分享').waitFor();
+          await topButton(page, '分享').waitFor();
           await page.clock.runFor(4000);
         };
         await read('/newuniv?id=7');
         await press(page, '更多');
-        await expect(button(page, '首页')).toBeVisible();
+        await expect(topButton(page, '首页')).toBeVisible();
         await page.keyboard.press('Escape');
         await press(page, '学费说明');
-        await expect(button(page, '确认')).toBeVisible();
+        await expect(topButton(page, '确认')).toBeVisible();
         await page.keyboard.press('Escape');
         await expect.poll(() => service.requests('v1/setting/baseSetting')).not.toHaveLength(0);
 
         await read('/newmajor?id=22');
         expect(await service.requests('app/front/adviser/ruleJudge')).toEqual([]);
 
-        const sheet = button(page, '复制链接');
+        const sheet = topButton(page, '复制链接');
         await page.route('**/ruleJudge', async (route) => {
           await sheet.waitFor();
           await route.continue();
@@ -146,13 +132,13 @@ for (const system of ['android', 'ios']) {
         await press(page, '分享');
         await judged;
         await page.clock.runFor(2000);
-        await expect(button(page, '立即咨询')).toBeHidden();
+        await expect(topButton(page, '立即咨询')).toBeHidden();
         await page.keyboard.press('Escape');
         await press(page, '立即咨询');
         await expect(page.getByText('提交成功，顾问将尽快联系您')).toBeVisible();
 
         await press(page, '更多');
-        await expect(button(page, '首页')).toBeVisible();
+        await expect(topButton(page, '首页')).toBeVisible();
         await page.keyboard.press('Escape');
         await press(page, '分享');
         await expect(sheet).toBeVisible();
@@ -181,7 +167,7 @@ for (const system of ['android', 'ios']) {
           await page.getByText(cname, { exact: true }).filter({ visible: true }).last().tap();
           await press(page, '关注');
           await expect(page.getByText('已加入选校清单')).toBeVisible();
-          await expect(button(page, '不再提醒')).toBeHidden();
+          await expect(topButton(page, '不再提醒')).toBeHidden();
         }
       });
     });

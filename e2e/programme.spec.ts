@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000002')?.info } });
+test.use(signedIn(CLIENT));
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
@@ -17,7 +17,7 @@ test('a student checks the GPA, reads rounds and courses, and sees who got in', 
   ).toBeVisible();
   await button(page, '重新选择本科院校').tap();
   await page.getByPlaceholder('请输入本科学校').fill('青岛');
-  await page.getByRole('button', { name: '青岛大学', exact: true }).tap();
+  await page.getByRole('option', { name: '青岛大学', exact: true }).tap();
   await expect(shown(page, '帝国理工学院管理学理学硕士不接受青岛大学的申请')).toBeVisible();
 
   const goTo = async (name: string) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { RANK_YEARS } from '../service/data/ranks.ts';
-import { findUser, register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { CLIENT, newStudent, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
 const named =
@@ -13,7 +13,7 @@ const radio = named('radio');
 const checkbox = named('checkbox');
 
 test.describe('a client', () => {
-  test.use({ stored: { isAgreeAgreement: true, user: findUser('13800000002')?.info } });
+  test.use(signedIn(CLIENT));
   const [NEWEST, LAST_YEAR] = RANK_YEARS;
 
   test('filters the library, and narrows an edition', async ({ page, service }) => {
@@ -71,9 +71,7 @@ test.describe('a client', () => {
 });
 
 test.describe('a new student', () => {
-  test.use({
-    stored: { isAgreeAgreement: true, user: register(`135${String(Date.now()).slice(-8)}`).info },
-  });
+  test.use(signedIn(newStudent()));
 
   test('asks which programmes take them, and is not asked again', async ({ page }) => {
     await page.goto('/');
@@ -82,7 +80,7 @@ test.describe('a new student', () => {
     for (const name of ['金融', '会计', '管理', '经济']) await checkbox(page, name).tap();
     await button(page, '确定').tap();
     await page.getByPlaceholder('请输入本科学校').fill('青岛');
-    await button(page, '青岛大学').tap();
+    await page.getByRole('option', { name: '青岛大学', exact: true }).tap();
     await page.getByRole('link', { name: '【更新信息】' }).tap();
     await expect(page.getByText('请输入GPA分数', { exact: true })).toBeVisible();
     await page.getByPlaceholder('请输入GPA分数').fill('82');

@@ -1,13 +1,12 @@
-import { findUser } from '../service/students/users.ts';
+import { STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-const STUDENT = findUser('13800000001')?.info ?? { id_guest: 0, token: '' };
 const BEHAVIOUR = 'api/behavior/user';
 const FIND = '140';
 
 for (const system of ['android', 'ios']) {
   test.describe(`on ${system}`, () => {
-    test.use({ stored: { isAgreeAgreement: true, user: STUDENT } });
+    test.use(signedIn(STUDENT));
     const at = (path: string) => (system === 'ios' ? `${path}?platform=ios` : path);
 
     test('a shown page is recorded once, signed and under the student’s name', async ({
@@ -56,7 +55,7 @@ for (const system of ['android', 'ios']) {
 }
 
 test.describe('an award', () => {
-  test.use({ stored: { isAgreeAgreement: true, user: STUDENT } });
+  test.use(signedIn(STUDENT));
 
   test('shows wherever the server grants it', async ({ page, service }) => {
     await service.change(BEHAVIOUR, {

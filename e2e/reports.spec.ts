@@ -1,17 +1,14 @@
 import type { Page } from '@playwright/test';
-import { findUser, register } from '../service/students/users.ts';
+import { button } from './locators.ts';
+import { CLIENT, newStudent, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-const signedIn = (user: object | undefined) => ({ stored: { isAgreeAgreement: true, user } });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).first().tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 test.describe('a new student', () => {
-  test.use(signedIn(register(`137${String(Date.now()).slice(-8)}`).info));
+  test.use(signedIn(newStudent()));
 
   test('the share sheet of a report turns into its poster', async ({ page }) => {
     await page.goto('/reportdetail?id=1');
@@ -60,7 +57,7 @@ test.describe('a new student', () => {
 });
 
 test.describe('a client', () => {
-  test.use(signedIn(findUser('13800000002')?.info));
+  test.use(signedIn(CLIENT));
 
   test('goes from their own college to all colleges and the boards', async ({ page }) => {
     await page.goto('/collegelist');

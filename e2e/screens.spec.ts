@@ -1,10 +1,9 @@
 import type { Page, Request } from '@playwright/test';
 import { UNANSWERED } from '../service/family.ts';
-import { findUser } from '../service/students/users.ts';
 import { BY_APP_ONLY, SCREEN_ADDRESSES } from '../test/screenAddresses.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
-const CLIENT = findUser('13800000002')?.info;
 const REFUSAL = { code: 1, message: '服务繁忙', data: null };
 /** Loading the app takes longer than opening a screen. */
 const PER_PAGE = 8;
@@ -80,7 +79,7 @@ const goTo = (page: Page, address: string) =>
     dispatchEvent(new PopStateEvent('popstate'));
   }, address);
 
-test.use({ stored: { isAgreeAgreement: true, user: CLIENT }, trace: 'off' });
+test.use({ ...signedIn(CLIENT), trace: 'off' });
 test.describe.configure({ timeout: 240_000 });
 
 for (const isRefused of [false, true]) {

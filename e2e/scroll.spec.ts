@@ -1,8 +1,8 @@
-import { SIGNED_IN } from './filteredLists';
 import { drag } from './finger';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 test('a scroller rests after a fling, a held drag, the wheel and a way of no length', async ({
   page,

@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
-import { button, chip, confirm, countOnButton, SIGNED_IN, watchTotals } from './filteredLists';
+import { confirm, countOnButton, watchTotals } from './filteredLists.ts';
 import { drag } from './finger';
+import { button, chip } from './locators.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 

@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
+import { button } from './locators.ts';
+import { newStudent, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-/** Each test changes its student's record. */
-const asNewStudent = (prefix: string) =>
-  test.use({
-    stored: { isAgreeAgreement: true, user: register(prefix + String(Date.now()).slice(-8)).info },
-  });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).tap();
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 
 test.describe('a report', () => {
-  asNewStudent('150');
+  test.use(signedIn(newStudent()));
 
   test('is made, filtered and read', async ({ page, service }) => {
     await page.goto('/');
@@ -59,7 +52,7 @@ test.describe('a report', () => {
 });
 
 test.describe('the study preferences', () => {
-  asNewStudent('151');
+  test.use(signedIn(newStudent()));
 
   test('reach the me tab', async ({ page }) => {
     await page.goto('/preferencesetv2');
@@ -88,7 +81,7 @@ test.describe('the study preferences', () => {
 });
 
 test.describe('the directions and the board', () => {
-  asNewStudent('152');
+  test.use(signedIn(newStudent()));
 
   test('are saved only after they were read', async ({ page, service }) => {
     await service.change('preference/getPreference', { status: 500, times: 1 });

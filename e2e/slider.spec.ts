@@ -1,8 +1,9 @@
-import { SIGNED_IN, watchTotals } from './filteredLists';
+import { watchTotals } from './filteredLists.ts';
 import { drag } from './finger';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 test('a knob filters when it is let go, and never when a chip moves it', async ({
   page,

@@ -1,14 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import { CASES } from '../service/data/cases.ts';
-import { findUser, register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { button } from './locators.ts';
+import { newStudent, STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-const STUDENT = { isAgreeAgreement: true, user: findUser('13800000001')?.info };
 const REFUSED = { answer: { code: 1, message: '服务繁忙', data: null }, times: 1 };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const cards = (page: Page) => page.getByRole('tabpanel').getByRole('button', { name: /offer/ });
 const topOf = async (view: Locator) => Math.round((await view.boundingBox())?.y ?? Number.NaN);
@@ -19,7 +17,7 @@ const expectPinned = (page: Page) =>
     .toBe(45);
 
 test.describe('the student', () => {
-  test.use({ stored: { ...STUDENT, guideType: 'case' } });
+  test.use({ stored: { ...signedIn(STUDENT).stored, guideType: 'case' } });
 
   test('reads the three lists of the OFFER tab', async ({ page, service }) => {
     await page.goto('/');
@@ -110,8 +108,8 @@ test.describe('the student', () => {
 });
 
 test.describe('a student without a school list', () => {
-  const { info } = register(`136${String(Date.now()).slice(-8)}`);
-  test.use({ stored: { isAgreeAgreement: true, user: info } });
+  const info = newStudent();
+  test.use(signedIn(info));
 
   test('follows a recommended school, and gives it up when asked again', async ({
     page,

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { findUser } from '../service/students/users.ts';
+import { STUDENT, signedIn } from './students.ts';
 import { expect, bottomTab as tab, test } from './test.ts';
 
 const TABS = ['首页', '院校', 'OFFER', '发现', '我的'];
-const STUDENT = findUser('13800000001')?.info ?? { token: '', mobile: '' };
 /** Ids of pages and taps, as records carry them. */
 const [LAUNCH, HOME, REPORT] = ['124', '1', '26'];
 const [PUSH_TAPPED, CARD_TAPPED] = ['341', '272'];
@@ -93,7 +92,7 @@ for (const system of ['android', 'ios']) {
     });
 
     test.describe('a student who has been here before', () => {
-      test.use({ stored: { isAgreeAgreement: true, user: STUDENT } });
+      test.use(signedIn(STUDENT));
 
       test('an address opens its screen, above the tabs', async ({ page }) => {
         await page.goto(at('/majorcourse?id=5'));

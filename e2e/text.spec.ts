@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
-import { button, SIGNED_IN } from './filteredLists';
+import { button } from './locators.ts';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
 const SHORT = '学校位于城市中心，交通方便，共有四个学院。';
 const LONG = SHORT.repeat(12);
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 async function openCollege(page: Page, introduction: string) {
   await page.route('**/app/baseInfo', async (route) => {

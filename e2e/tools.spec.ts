@@ -1,14 +1,9 @@
-import { randomInt } from 'node:crypto';
 import type { Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
 import { drag } from './finger.ts';
+import { EACH_A_NEW_STUDENT } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
-test.use({
-  // biome-ignore lint/correctness/noEmptyPattern: the test runner reads a fixture's needs from here
-  stored: async ({}, use) =>
-    use({ isAgreeAgreement: true, user: register(`129${randomInt(1e7, 1e8)}`).info }),
-});
+test.use(EACH_A_NEW_STUDENT);
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
@@ -28,7 +23,7 @@ test('a new student finds a day, follows a programme and looks after their follo
   await page.goto('/');
   await bottomTab(page, '发现').tap();
   // 申请日历 is only a picture there.
-  await page.locator('img[src*="discover/405"]').tap();
+  await page.getByRole('button', { name: '申请日历', exact: true }).tap();
   await expect(page.getByText(/等\d+所学校/).first()).toBeVisible();
 
   const label = button(page, /^\d+年\d+月$/);

@@ -1,17 +1,16 @@
 import type { Page } from '@playwright/test';
-import { register } from '../service/students/users.ts';
+import { topButton } from './locators.ts';
+import { newStudent, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
 const CASES = 'mini/v2/case/scrollList';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** The service remembers what each student follows. */
-const user = register(`137${String(Date.now()).slice(-8)}`).info;
+const user = newStudent();
 
-test.use({ stored: { isAgreeAgreement: true, user } });
+test.use(signedIn(user));
 
 test('a student reads a university to its last section, and goes on to its programmes, album and country', async ({
   page,
@@ -26,10 +25,10 @@ test('a student reads a university to its last section, and goes on to its progr
   await expect(page.getByText('外  文  名')).toBeVisible();
 
   await page.goto('/univ?id=1');
-  await button(page, /关注$/).tap();
-  await expect(button(page, '已关注')).toBeVisible();
-  await button(page, '不再提醒').tap();
-  await expect(button(page, '开启通知')).toBeHidden();
+  await topButton(page, /关注$/).tap();
+  await expect(topButton(page, '已关注')).toBeVisible();
+  await topButton(page, '不再提醒').tap();
+  await expect(topButton(page, '开启通知')).toBeHidden();
 
   await page.mouse.move(187, 500);
   await page.mouse.wheel(0, 200);
@@ -47,25 +46,25 @@ test('a student reads a university to its last section, and goes on to its progr
   }).toPass({ intervals: [300] });
 
   await page.getByRole('tab', { name: '专业列表' }).tap();
-  await button(page, /查看全部\d+个专业/).tap();
-  await button(page, '筛选').tap();
+  await topButton(page, /查看全部\d+个专业/).tap();
+  await topButton(page, '筛选').tap();
   await page.getByRole('checkbox', { name: '金融', exact: true }).tap();
-  await button(page, /^查看（/).tap();
+  await topButton(page, /^查看（/).tap();
   await expect(page.getByText('本校暂无符合的专业，为您推荐其他学校符合的专业')).toBeVisible();
   await expect(page.getByText('历史搜索')).toBeVisible();
-  await button(page, '金融').tap();
-  await expect(button(page, '筛选')).toBeVisible();
-  await button(page, '返回').tap();
+  await topButton(page, '金融').tap();
+  await expect(topButton(page, '筛选')).toBeVisible();
+  await topButton(page, '返回').tap();
 
   await page.getByRole('tab', { name: '学校简介' }).tap();
-  await button(page, '相册').tap();
-  await button(page, '中央草坪').tap();
+  await topButton(page, '相册').tap();
+  await topButton(page, '中央草坪').tap();
   await expect(page.getByText('2/10')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('2/10')).toBeHidden();
-  await button(page, '返回').tap();
+  await topButton(page, '返回').tap();
 
-  await button(page, '英国').tap();
+  await topButton(page, '英国').tap();
   await expect(heading(page, '英国服务保障')).toBeAttached();
 });
 
@@ -74,9 +73,9 @@ test('a link opens a university at a section, also after a refusal', async ({ pa
   await service.change('mini/v2/university/getBaseInfo', { answer: refusal, times: 1 });
   await page.goto('/newuniv?id=18&anchor=5');
   await expect(page.getByText('服务繁忙')).toBeVisible();
-  await expect(button(page, '返回')).toBeVisible();
+  await expect(topButton(page, '返回')).toBeVisible();
 
-  await button(page, '刷新').tap();
+  await topButton(page, '刷新').tap();
   await expect
     .poll(async () => (await heading(page, '视频讲座').boundingBox())?.y)
     .toBeCloseTo(109, -1);

@@ -1,11 +1,11 @@
 import { ARTICLES } from '../service/data/articles.ts';
-import { SIGNED_IN } from './filteredLists';
+import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test';
 
 /** Those with an even id lead with their video. */
 const UPRIGHT = ARTICLES.find(({ id, video }) => video?.isPortrait && id % 2 === 0);
 
-test.use({ stored: SIGNED_IN });
+test.use(signedIn(CLIENT));
 
 test('a clip plays, makes way for the page, changes speed, fills the window and comes back', async ({
   page,

@@ -13,7 +13,7 @@ export type AreaOption = Option & {
   area?: { id: number | string; name: string }[] | null;
   rank?: (Option & { child: Option[] })[] | null;
 };
-type CaseFilterGroup = Option & { child: Option[] };
+type CaseFilterGroup = Option & { child?: Option[] | null };
 type ArticleType = { type: number; name: string };
 export type PositionGroup = {
   id: number;

@@ -8,7 +8,7 @@ import type {
   BaseConfig,
   CustomerAcquisition,
   LandingAd,
-  MenuEntry,
+  MeMenuEntry,
   MenuGroup,
   SearchHints,
 } from '#/api/records/app';
@@ -16,6 +16,7 @@ import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import type { AdvertisingIds, IosDeviceInfo } from '#/core/native/modules';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import type { SharePageInfo, ShareParams, ShareResult } from '#/navigation/share/ShareParams';
+import { rewardShare } from '#/navigation/share/shareReward';
 import { refreshCaid, refreshOaid, waitAdvertisingIdReady } from './identity/advertisingIds';
 import { startCidReportPolling, stopCidReportPolling, updataCid } from './identity/cidReport';
 import { applyIosDeviceInfo, readIosDeviceInfo, setDeviceId } from './identity/deviceIdentity';
@@ -57,7 +58,7 @@ import {
 import type { PushMessage, PushPayload } from './outside/PushMessage';
 import { pushMessage, showMessage } from './outside/pushMessages';
 import { subscriptions } from './outside/subscriptions';
-import { postShareClickMsg, share, shareImg, shareSuccess } from './share/share';
+import { postShareClickMsg, share, shareImg } from './share/share';
 import { openShareModal, showShareMenu } from './share/shareSheet';
 
 const GROUPS: AbGroups = {
@@ -144,8 +145,8 @@ export class AppStore {
   cidPollTimer: (() => void) | null = null;
 
   // Menus, red dots, search hints
-  menu: MenuEntry[] = [];
-  icons: MenuEntry[] = [];
+  menu: MeMenuEntry[] = [];
+  icons: MeMenuEntry[] = [];
   other: MenuGroup[] = [];
   meAd: unknown[] = [];
   booth_adviser: object | null = null;
@@ -341,7 +342,7 @@ export class AppStore {
     return computedRedDot(this, icons, menu, other);
   }
 
-  closeRedDot(entry: MenuEntry, list = 2, group = 0) {
+  closeRedDot(entry: MeMenuEntry, list = 2, group = 0) {
     return closeRedDot(this, entry, list, group);
   }
 
@@ -414,7 +415,7 @@ export class AppStore {
   }
 
   shareSuccess(pageInfo: SharePageInfo, code: number) {
-    return shareSuccess(this, pageInfo, code);
+    return rewardShare(pageInfo, code);
   }
 
   postShareClickMsg(code: number) {

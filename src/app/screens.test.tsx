@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import axios, { type AxiosAdapter } from 'axios';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { http } from '#/api/client/http';
 import { crashReporter } from '#/core/crashes/crashReporter';
@@ -20,6 +20,12 @@ import { App } from './root/App';
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('lottie-react-native', () => 'Lottie');
 jest.mock('#/ui/video/Video', () => ({ Video: 'Video' }));
+jest.mock('react-native-reanimated', () =>
+  require('#test/watchWorklets').watchWorklets(jest.requireActual('react-native-reanimated')),
+);
+jest.mock('react-native-gesture-handler', () =>
+  require('#test/watchWorklets').watchWorklets(jest.requireActual('react-native-gesture-handler')),
+);
 // The real one would show a module that throws as a lost chunk.
 jest.mock('#/ui/page/lazyPiece', () => ({
   lazyPiece(load: () => Promise<unknown>) {
@@ -77,9 +83,24 @@ async function live() {
   }
 }
 
+type Style = Record<string, unknown>;
+
+/** An absolute view's percentages count without its parent's padding on phones, and with it in browsers. */
+function sharesOfPadded(style: Style, around: Style) {
+  if (style.position !== 'absolute') return [];
+  const among = (shares: string[], sides: string[]) =>
+    ['', ...sides].some((side) => around[`padding${side}`])
+      ? shares.filter((name) => String(style[name]).endsWith('%'))
+      : [];
+  return [
+    ...among(['width', 'left', 'right'], ['Horizontal', 'Left', 'Right']),
+    ...among(['height', 'top', 'bottom'], ['Vertical', 'Top', 'Bottom']),
+  ];
+}
+
 /** What a browser forgives and a phone doesn't. */
-function faultsIn(node: unknown, parent = ''): string[] {
-  if (Array.isArray(node)) return node.flatMap((child) => faultsIn(child, parent));
+function faultsIn(node: unknown, parent = '', around: Style = {}): string[] {
+  if (Array.isArray(node)) return node.flatMap((child) => faultsIn(child, parent, around));
   if (typeof node === 'string') {
     return /Text|TSpan/.test(parent) || node === '' ? [] : [`"${node}" outside Text`];
   }
@@ -89,9 +110,15 @@ function faultsIn(node: unknown, parent = ''): string[] {
     props: { style?: object };
     children: unknown;
   };
-  const styles = Object.keys(StyleSheet.flatten(props.style) ?? {});
-  const unknown = styles.filter((name) => !(name in KNOWN_STYLES));
-  return [...unknown.map((name) => `style ${name} on ${type}`), ...faultsIn(children, type)];
+  const style: Style = { ...StyleSheet.flatten(props.style) };
+  const unknown = Object.keys(style).filter((name) => !(name in KNOWN_STYLES));
+  return [
+    ...unknown.map((name) => `style ${name} on ${type}`),
+    ...sharesOfPadded(style, around).map(
+      (name) => `${name} of ${type} in percent of a padded view`,
+    ),
+    ...faultsIn(children, type, style),
+  ];
 }
 
 const reported: unknown[] = [];
@@ -100,8 +127,6 @@ beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   http.defaults.adapter = askService;
   axios.defaults.adapter = askService;
-  // The renderer of HTML measures its pictures by itself.
-  jest.spyOn(Image, 'getSize').mockImplementation(async (_uri, onSize) => onSize(600, 400));
   jest.spyOn(console, 'error').mockImplementation((...parts) => reported.push(parts.join(' ')));
   jest.spyOn(crashReporter, 'captureException').mockImplementation((error) => reported.push(error));
 

@@ -1,5 +1,5 @@
 import { beijingDay } from './articles/beijingDay';
-import { guideRuns } from './reports/guideRuns';
+import { renderAdmissionGuide } from './reports/renderAdmissionGuide';
 import { splitByKeyword } from './splitByKeyword';
 
 test.each([
@@ -13,7 +13,7 @@ test.each([
 
 test('an admission guide loses its tags, but neither bold words nor line breaks', () => {
   const guide = '<p>GPA<b>85</b>以上<br/> <BR>雅思6.5</p>';
-  expect(guideRuns(guide)).toEqual([
+  expect(renderAdmissionGuide(guide)).toEqual([
     { text: 'GPA', isBold: false },
     { text: '85', isBold: true },
     { text: '以上\n雅思6.5', isBold: false },

@@ -1,4 +1,4 @@
-/** The cards that screens of many features share. The rows of single lists are imported by their files. */
+/** The cards that features share, also older forms that no screen shows now. Rows of lists are imported by their files. */
 export { CardAdviser } from './advisers/CardAdviser';
 export { NewCardAdviser } from './advisers/NewCardAdviser';
 export { CardArticle } from './articles/CardArticle';

@@ -4,7 +4,7 @@ import {
   type MajorClassGroup,
   type PositionGroup,
 } from '#/api/appConfig';
-import { classGroups } from './classGroups';
+import { classGroups, withChildren } from './classGroups';
 import { MapCaseMore } from './listFilterTables';
 import type { FilterGroup } from './types';
 
@@ -40,10 +40,12 @@ export async function loadOptionTables(): Promise<OptionTables> {
   ]);
   return {
     options: regions.data ?? [],
-    caseMoreOption: cases.data?.length ? cases.data : MapCaseMore,
+    caseMoreOption: cases.data?.length
+      ? cases.data.map((group) => ({ ...group, child: group.child ?? [] }))
+      : MapCaseMore,
     OptionInfo: (columns.data ?? []).map(({ type, name }) => ({ id: type, name })),
     majorList: classGroups(classes.data ?? []),
-    positionPubtypes: jobs.data ?? [],
+    positionPubtypes: (jobs.data ?? []).map(withChildren),
     regionsError: regions.code === 0 ? undefined : regions.message,
   };
 }

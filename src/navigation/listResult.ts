@@ -30,8 +30,8 @@ const groupsOf = (data: MajorClassGroup[] | { list?: MajorClassGroup[] } | null)
 export async function getListTargetByIds(ids: number[]): Promise<ListQuery['target']> {
   const { code, data } = await appConfig.categoryClass();
   if (code !== 0) return [];
-  return groupsOf(data).flatMap(({ id: parentId, children = [] }) =>
-    children
+  return groupsOf(data).flatMap(({ id: parentId, children }) =>
+    (children ?? [])
       .filter(({ id }) => ids.includes(Number(id)))
       .map((direction) => ({ ...direction, parentId })),
   );

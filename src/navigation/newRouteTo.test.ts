@@ -36,7 +36,7 @@ beforeEach(() => {
   Object.assign(stores, { userStore, onePassStore: { login } });
 });
 
-async function open(url: string, ...options: boolean[]) {
+async function open(url: string | null, ...options: boolean[]) {
   newRouteTo(url, ...options);
   // The guest rules answer later, and so does the server.
   await new Promise((resolve) => setTimeout(resolve));
@@ -119,6 +119,10 @@ describe('detail pages of the web sites open their screens', () => {
       expect(await open(`${mainSite}/${path}`)).toEqual([webView(`${mainSite}/${path}`)]);
     },
   );
+});
+
+test('a link that the server left empty opens nothing', async () => {
+  expect(await open(null)).toEqual([]);
 });
 
 test('a replacing call replaces the screen, but the printed report link always pushes', async () => {
@@ -254,6 +258,7 @@ describe('forms whose answer stands already open the answer', () => {
         ],
       },
       { id: 2, name: '理工', children: [{ id: 3, name: '计算机' }] },
+      { id: 4, name: '其他', children: null },
     ];
     mockAnswers['v1/category/class'] = { code: 0, data: directions };
     Object.assign(stores.userStore, {

@@ -19,10 +19,11 @@ let lastTime = 0;
 
 /**
  * Opens any address: a screen ("univ?id=5"), an app link, a mini-program or a web page. A tap that
- * comes twice counts once, unless it is forced.
+ * comes twice counts once, unless it is forced. A record that has no address opens nothing.
  * @param push false replaces the screen on top
  */
-export function newRouteTo(url: string, push = true, force = false): void {
+export function newRouteTo(url: string | null | undefined, push = true, force = false): void {
+  if (url == null) return;
   const address = url.trim();
   const now = clock.now();
   if (!force && address === lastAddress && now - lastTime < SAME_ADDRESS_WINDOW) return;
@@ -60,9 +61,9 @@ export function gotoNativePage(address: string, push = false): void {
 /** Opens a web page. The web view reads an address that comes encoded. */
 export function gotoH5(url: string, push = true): void {
   const params = webPageParams(url);
-  const open = () =>
+  const navigateH5 = () =>
     navigatePush(push, 'webview', { key: `${params.url}${clock.now()}`, ...params });
-  openRouteWithLoginGuard(url, open, () => isOpenToGuests('webview', params));
+  openRouteWithLoginGuard(url, navigateH5, () => isOpenToGuests('webview', params));
 }
 
 export function navigateReplace(name: string, params: object = {}): void {

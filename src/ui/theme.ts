@@ -5,13 +5,19 @@ export const colors = {
   brand: BASE_COLOR,
   /** Behind what is chosen, and behind icons. */
   brandSoft: '#EAF1FF',
+  /** The blue of filters and of the libraries' headers. */
+  deepBlue: '#0C32F6',
   link: MAJORUS_COLOR,
   title: '#262626',
   text: '#595959',
   faint: '#7A7F8A',
   line: '#E7E7E7',
   page: '#F7F9FC',
+  /** Of chips and fields on white. */
+  fill: '#F5F6F8',
   white: '#FFFFFF',
+  /** Figures and marks that should catch the eye. */
+  accent: '#FF701A',
   good: '#22A06B',
   warning: '#FA876B',
   danger: '#F04438',

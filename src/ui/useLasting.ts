@@ -6,5 +6,5 @@ export function useLasting<Args extends unknown[]>(action: (...args: Args) => vo
   useLayoutEffect(() => {
     latest.current = action;
   });
-  return useCallback((...args: Args) => latest.current(...args), []);
+  return useCallback((...args: Args) => void latest.current(...args), []);
 }

@@ -11,6 +11,7 @@ import { UMShareModule } from '#/core/native/modules';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { setRootNavigation } from '#/navigation/RootNavigation';
+import { wait } from '#test/steps';
 import { authoriseWechat } from './authoriseWechat';
 import { BindPhonePage } from './BindPhonePage';
 import { BindWxPage } from './BindWxPage';
@@ -30,10 +31,9 @@ let answer: { code: number; message?: string; data?: object };
 const sent = (path: string) =>
   jest.mocked(post).mock.calls.flatMap(([to, fields]) => (to === path ? [fields ?? {}] : []));
 
-const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await settle();
+  await wait();
 };
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
@@ -69,7 +69,7 @@ async function open(...routes: { name: string; params?: object }[]) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await settle();
+  await wait();
 }
 
 const shown = () =>
@@ -171,6 +171,6 @@ test('an authorisation serves one opening, and without one the screen closes', a
   await open({ name: 'tab' }, { name: 'bindphonepage', params: {} });
   await press('返回');
   act(() => navigation.navigate('bindphonepage', { unionid: 'other' }));
-  await settle();
+  await wait();
   expect(shown()).toEqual([{ name: 'tab' }]);
 });

@@ -88,7 +88,7 @@ export const BindPhonePage = observer(function BindPhonePage({
     }
   };
 
-  const { submit, isSending } = useSubmit(async () => {
+  const { submit: onBindPhone, isSending } = useSubmit(async () => {
     if (!phone) return toast.info('手机号码不能为空！');
     if (!captcha) return toast.info('验证码不能为空');
     const takeNow = inThisSession(take);
@@ -116,7 +116,7 @@ export const BindPhonePage = observer(function BindPhonePage({
       <FormButton
         isReady={phone !== '' && captcha.length >= 6}
         disabled={isSending}
-        onPress={submit}
+        onPress={onBindPhone}
       >
         确定
       </FormButton>

@@ -14,6 +14,7 @@ import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
+import { isSignedClient } from '../isSignedClient';
 import { signOut } from '../settings/signOut';
 import { ReasonCard } from './ReasonCard';
 import { NO_CHOICE, REASONS, type Reason, reasonFields } from './reasons';
@@ -52,7 +53,7 @@ export function Deregister() {
 
   if (step === 'warnings') {
     const goOn = () => {
-      if (stores.userStore.info?.isign) toast.error(SIGNED);
+      if (isSignedClient(stores.userStore.info)) toast.error(SIGNED);
       else setStep('reason');
     };
     const buttons = (

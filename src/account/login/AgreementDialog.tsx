@@ -11,10 +11,10 @@ import type { LoginForm } from './LoginForm';
 
 /** Asks for the agreement that the student has not ticked. */
 export const AgreementDialog = observer(function AgreementDialog({ form }: { form: LoginForm }) {
-  useModalLock('login-agreement-modal', form.isAsking);
+  useModalLock('login-agreement-modal', form.showProtocolModal);
 
   return (
-    <Layer isOpen={form.isAsking} onBack={form.stopAsking}>
+    <Layer isOpen={form.showProtocolModal} onBack={form.stopAsking}>
       <View style={styles.card}>
         <Touchable aria-label="关闭" onPress={form.decline} style={styles.close}>
           <X size={20} color={colors.faint} />

@@ -11,17 +11,17 @@ type Props = {
 
 /** The two texts that a student agrees to, inside a sentence. */
 export function AgreementLinks({ between, onOpen }: Props) {
-  const open = (page: 'agreement' | 'privacy') => {
+  const jump_protocol = (page: 'agreement' | 'privacy') => {
     onOpen?.();
     RootNavigation.navigate('webview', { withRightBtn: false, url: legalPageUrl(page) });
   };
   return (
     <>
-      <Text role="link" onPress={() => open('agreement')} style={{ color: BASE_COLOR }}>
+      <Text role="link" onPress={() => jump_protocol('agreement')} style={{ color: BASE_COLOR }}>
         《Orvane留学用户服务协议》
       </Text>
       {between}
-      <Text role="link" onPress={() => open('privacy')} style={{ color: BASE_COLOR }}>
+      <Text role="link" onPress={() => jump_protocol('privacy')} style={{ color: BASE_COLOR }}>
         《隐私政策》
       </Text>
     </>

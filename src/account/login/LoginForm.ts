@@ -57,9 +57,9 @@ export class LoginForm {
   captcha = '';
   pass = '';
 
-  isAgreed = false;
+  chooseProtocol = false;
   /** The dialog asks for the agreement. */
-  isAsking = false;
+  showProtocolModal = false;
   private pending: Action | null = null;
 
   /** Once a login has succeeded, both stay as they are: the screen is on its way out. */
@@ -112,7 +112,7 @@ export class LoginForm {
     this.params = params;
   }
 
-  setPhone(phone: string) {
+  onHandlePhoneChange(phone: string) {
     this.phone = phone;
   }
 
@@ -121,7 +121,7 @@ export class LoginForm {
   }
 
   /** The last digit submits by itself. */
-  setCaptcha(text: string) {
+  onHandleCaptchaChange(text: string) {
     this.captcha = text.slice(0, 6);
     this.cancelSubmit();
     if (this.mode === 'captcha' && this.captcha.length === 6) {
@@ -147,14 +147,14 @@ export class LoginForm {
   press() {
     if (this.isVerifying) return;
     if (this.isComplete) {
-      this.submit();
+      this.onLogin();
     } else {
       loginRecords.incomplete();
       Keyboard.dismiss();
     }
   }
 
-  private submit() {
+  private onLogin() {
     if (this.isSubmitting) return;
     const { mode, phone, captcha, pass } = this;
     this.cancelSubmit();
@@ -228,10 +228,10 @@ export class LoginForm {
 
   private showCaptchaInput() {
     this.mode = 'captcha';
-    this.sendCode();
+    this.onGetCaptcha();
   }
 
-  sendCode() {
+  onGetCaptcha() {
     if (!this.hasAgreed('sendCap')) return;
     const { smsCode } = this.tools;
     loginRecords.sendCode(this.phone, stores.acodeStore.code, smsCode.isCounting);
@@ -239,7 +239,7 @@ export class LoginForm {
   }
 
   /** Between the password and the other two. The number stays, and the carrier is asked first again. */
-  changeMode() {
+  onChangeLogin() {
     if (this.isVerifying) return;
     this.mode = this.mode === 'password' ? 'verify' : 'password';
     this.captcha = '';
@@ -251,32 +251,32 @@ export class LoginForm {
   // Agreement
   /** If not, the dialog asks for it, and the action follows by itself. */
   private hasAgreed(action: Action): boolean {
-    if (this.isAgreed) return true;
+    if (this.chooseProtocol) return true;
     this.pending = action;
-    this.isAsking = true;
+    this.showProtocolModal = true;
     Keyboard.dismiss();
     loginRecords.asked();
     return false;
   }
 
   toggleAgreement() {
-    this.isAgreed = !this.isAgreed;
-    loginRecords.ticked(this.isAgreed);
+    this.chooseProtocol = !this.chooseProtocol;
+    loginRecords.ticked(this.chooseProtocol);
   }
 
   agree() {
     const { pending } = this;
-    this.isAgreed = true;
-    this.isAsking = false;
+    this.chooseProtocol = true;
+    this.showProtocolModal = false;
     this.pending = null;
     loginRecords.agreed();
-    if (pending === 'wx') this.loginWithWechat();
-    else if (pending === 'sendCap') this.sendCode();
-    else if (pending) this.submit();
+    if (pending === 'wx') this.onWxLogin();
+    else if (pending === 'sendCap') this.onGetCaptcha();
+    else if (pending) this.onLogin();
   }
 
   stopAsking() {
-    this.isAsking = false;
+    this.showProtocolModal = false;
   }
 
   decline() {
@@ -285,8 +285,8 @@ export class LoginForm {
   }
 
   // Other ways to log in
-  loginWithWechat() {
-    loginRecords.wechat(this.isAgreed);
+  onWxLogin() {
+    loginRecords.wechat(this.chooseProtocol);
     if (!this.hasAgreed('wx')) return;
     authoriseWechat(
       (identity) => void this.signInWithWechat(identity),

@@ -12,6 +12,7 @@ import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { wait } from '#test/steps';
 import { authorisedWechat } from '../binding/authoriseWechat';
 import { OnePassStore } from '../gate/OnePassStore';
 import { scriptedKit } from '../gate/scriptedKit';
@@ -39,7 +40,6 @@ const asked = () =>
 let answers: Record<string, object>;
 let delay: number;
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
   await wait();

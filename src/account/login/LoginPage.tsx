@@ -74,7 +74,7 @@ export const LoginPage = observer(function LoginPage({ route }: ScreenProps<'log
           <PhoneField
             isGrouped
             value={form.phone}
-            onChange={form.setPhone}
+            onChange={form.onHandlePhoneChange}
             isLocked={form.isVerifying}
           />
           {form.mode === 'password' && <PasswordRow form={form} />}
@@ -125,7 +125,7 @@ const CaptchaRow = observer(function CaptchaRow({ form, smsCode }: CaptchaProps)
       ref={input}
       autoFocus
       value={form.captcha}
-      onChange={form.setCaptcha}
+      onChange={form.onHandleCaptchaChange}
       placeholder="请输入验证码"
       keyboardType="phone-pad"
       textContentType="oneTimeCode"
@@ -134,11 +134,13 @@ const CaptchaRow = observer(function CaptchaRow({ form, smsCode }: CaptchaProps)
         <Touchable
           onPress={() => {
             input.current?.focus();
-            form.sendCode();
+            form.onGetCaptcha();
           }}
           style={styles.send}
         >
-          <Text style={[styles.sendText, canSend && { color: BASE_COLOR }]}>{smsCode.label}</Text>
+          <Text style={[styles.sendText, canSend && { color: BASE_COLOR }]}>
+            {smsCode.sendCapText}
+          </Text>
         </Touchable>
       }
     />
@@ -172,7 +174,7 @@ const ModeRow = observer(function ModeRow({ form }: Props) {
   };
   return (
     <View style={styles.modes}>
-      <Touchable hitSlop={8} onPress={form.changeMode}>
+      <Touchable hitSlop={8} onPress={form.onChangeLogin}>
         <Text style={styles.modeText}>{isPassword ? '验证码登录' : '账号密码登录'}</Text>
       </Touchable>
       {isPassword && (
@@ -189,13 +191,13 @@ const AgreementRow = observer(function AgreementRow({ form }: Props) {
     <View style={styles.agreement}>
       <Touchable
         role="checkbox"
-        aria-checked={form.isAgreed}
+        aria-checked={form.chooseProtocol}
         aria-label="我已阅读并同意"
         hitSlop={10}
         onPress={form.toggleAgreement}
         style={styles.tick}
       >
-        {form.isAgreed ? (
+        {form.chooseProtocol ? (
           <CircleCheck size={17} color={colors.white} fill={BASE_COLOR} />
         ) : (
           <View style={styles.circle} />

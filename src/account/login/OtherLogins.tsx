@@ -25,7 +25,7 @@ export const OtherLogins = observer(function OtherLogins({ form }: { form: Login
       </View>
       <View style={styles.ways}>
         {hasWechat && (
-          <Way Icon={MessageCircle} name="微信" color="#1AAD19" onPress={form.loginWithWechat} />
+          <Way Icon={MessageCircle} name="微信" color="#1AAD19" onPress={form.onWxLogin} />
         )}
         {carrier !== '' && (
           <Way Icon={CardSim} name={carrier} color={colors.brand} onPress={form.loginWithOneKey} />

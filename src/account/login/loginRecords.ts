@@ -3,7 +3,7 @@ import { isRecord } from '#/core/values/isRecord';
 import { showCap } from '../phone/phoneNumber';
 import type { LoginForm, LoginMode } from './LoginForm';
 
-type Filled = Pick<LoginForm, 'mode' | 'phone' | 'captcha' | 'pass' | 'isAgreed'>;
+type Filled = Pick<LoginForm, 'mode' | 'phone' | 'captcha' | 'pass' | 'chooseProtocol'>;
 
 const MODES: Record<LoginMode, string> = {
   password: '密码登录',
@@ -28,7 +28,7 @@ export const loginRecords = {
 
   submit(form: Filled) {
     const phoneGap = form.phone ? '' : '手机号码为空';
-    const gaps = `${agreementGap(form.isAgreed)} ${phoneGap} ${secretGap(form)} `;
+    const gaps = `${agreementGap(form.chooseProtocol)} ${phoneGap} ${secretGap(form)} `;
     click(ClickTypes.Login, `${MODES[form.mode]}:${gaps}`);
   },
   incomplete: () => click(ClickTypes.Login, '登录校验没通过'),

@@ -4,6 +4,7 @@ import { useAcodeStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
 import { CustomHeader } from '#/ui/page/CustomHeader';
 import { Page } from '#/ui/page/Page';
+import { statusOf } from '#/ui/page/statusOf';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -35,15 +36,14 @@ function layoutsOf(sections: AreaSection[]) {
 export function AcodePage() {
   const { setCountryCode } = useAcodeStore();
   const goBack = useGoBack();
-  const { data: sections, isError, isFetching, refetch } = useAcodeQuery();
-  const failed = isError && !isFetching;
-  const status = sections ? 'success' : failed ? 'error' : 'loading';
+  const query = useAcodeQuery();
+  const sections = query.data;
 
   return (
     <Page
       header={<CustomHeader title="选择国家和地区" />}
-      status={status}
-      onRefresh={() => void refetch()}
+      status={statusOf(query)}
+      onRefresh={() => void query.refetch()}
     >
       {sections && sections.length > 0 && (
         <AreaList

@@ -5,6 +5,7 @@ import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { setRootNavigation } from '#/navigation/RootNavigation';
+import { wait } from '#test/steps';
 import { AcodePage } from './AcodePage';
 import { ModifyPassPage } from './ModifyPassPage';
 
@@ -22,10 +23,9 @@ let answers: Record<string, object>;
 const sent = (path: string) =>
   jest.mocked(post).mock.calls.flatMap(([to, fields]) => (to === path ? [fields] : []));
 
-const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
-  await settle();
+  await wait();
 };
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
@@ -52,7 +52,7 @@ beforeEach(async () => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await settle();
+  await wait();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -91,32 +91,32 @@ test('a new password is saved once, and the screen closes unless the student has
   expect(toasts).toEqual(['密码修改成功！']);
   const fields = { mobile: '13800138000', captcha: '123456', password: 'student1' };
   expect(sent('v1/user/resetpassword')).toEqual([fields, fields]);
-  await settle(799);
+  await wait(799);
   expect(shown()).toBe('modifypasspage');
-  await settle(1);
+  await wait(1);
   expect(shown()).toBe('tab');
 
   act(() => navigation.navigate('modifypasspage'));
-  await settle();
+  await wait();
   await save('student1');
   act(() => {
     navigation.goBack();
     navigation.navigate('acode');
   });
-  await settle(800);
+  await wait(800);
   expect(shown()).toBe('acode');
 });
 
 test('the dialling code is chosen from a list that can be loaded again', async () => {
   answers['v1/app/acode'] = { code: 3 };
   await press('+86');
-  await settle(100);
+  await wait(100);
   answers['v1/app/acode'] = {
     code: 0,
     data: { A: [{ name: '埃及', code: '20' }], B: null, 0: [{ name: '英国', code: '44' }] },
   };
   await press('刷新');
-  await settle(100);
+  await wait(100);
   const texts = screen.getAllByText(/^(常用|A|B|\+|英国|埃及)$/).map(({ props }) => props.children);
   expect(texts).toEqual(['常用', '英国', 'A', '埃及', 'B', '+', 'A', 'B']);
 

@@ -39,7 +39,7 @@ export const ModifyPassPage = observer(function ModifyPassPage() {
   const isLongEnough = pass.length >= 6 && pass.length <= 30;
   const isComplete = showCap(phone, areaCode) && captcha.length >= 6 && isLongEnough;
 
-  const { submit, isSending } = useSubmit(async (leave) => {
+  const { submit: onSave, isSending } = useSubmit(async (leave) => {
     if (!PASSWORD.test(pass)) {
       toast.info('密码仅支持字母和数字，请勿输入特殊字符！');
       return;
@@ -76,7 +76,7 @@ export const ModifyPassPage = observer(function ModifyPassPage() {
         placeholder="密码长度6-30位，字母+数字"
         autoComplete="new-password"
       />
-      <FormButton isReady={isComplete} disabled={!isComplete || isSending} onPress={submit}>
+      <FormButton isReady={isComplete} disabled={!isComplete || isSending} onPress={onSave}>
         保存
       </FormButton>
     </FormPage>

@@ -12,18 +12,18 @@ type Props = Pick<
 
 /** Hides what is typed until the student wants to see it. */
 export function PasswordField(props: Props) {
-  const [isShown, setShown] = useState(false);
-  const Icon = isShown ? Eye : EyeOff;
+  const [showCode, setShowCode] = useState(false);
+  const Icon = showCode ? Eye : EyeOff;
   return (
     <InputRow
       {...props}
-      secureTextEntry={!isShown}
+      secureTextEntry={!showCode}
       autoCapitalize="none"
       right={
         <Touchable
-          aria-label={isShown ? '隐藏密码' : '显示密码'}
+          aria-label={showCode ? '隐藏密码' : '显示密码'}
           hitSlop={8}
-          onPress={() => setShown(!isShown)}
+          onPress={() => setShowCode(!showCode)}
           style={styles.eye}
         >
           <Icon size={20} color={colors.faint} />

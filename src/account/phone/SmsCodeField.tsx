@@ -32,7 +32,9 @@ export const SmsCodeField = observer(function SmsCodeField({
       autoComplete={IS_IOS ? 'one-time-code' : 'sms-otp'}
       right={
         <Touchable onPress={() => void smsCode.send(phone)} style={styles.send}>
-          <Text style={[styles.label, smsCode.isCounting && styles.counting]}>{smsCode.label}</Text>
+          <Text style={[styles.label, smsCode.isCounting && styles.counting]}>
+            {smsCode.sendCapText}
+          </Text>
         </Touchable>
       }
     />

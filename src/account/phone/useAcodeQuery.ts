@@ -21,7 +21,6 @@ const areas = queryOptions({
   staleTime: QUERY_CACHE_MAX_AGE,
   // The student waits for it, and can try again by hand.
   retry: false,
-  networkMode: 'always',
 });
 
 /** Dialling codes hardly ever change: they are asked for once in 30 days. */

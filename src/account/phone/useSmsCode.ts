@@ -20,7 +20,7 @@ type Words = {
 /** Asks for codes by SMS, one a minute. */
 class SmsCode {
   private readonly words: Words;
-  label = '发送验证码';
+  sendCapText = '发送验证码';
   isCounting = false;
   private stopCounting = () => {};
 
@@ -52,7 +52,7 @@ class SmsCode {
     const show = () => {
       const left = SECONDS_BETWEEN - Math.round((clock.now() - start) / 1000);
       this.isCounting = left > 0 && left <= SECONDS_BETWEEN;
-      this.label = this.isCounting ? `重新获取${left}s` : this.words.again;
+      this.sendCapText = this.isCounting ? `重新获取${left}s` : this.words.again;
       if (!this.isCounting) this.stop();
     };
     show();

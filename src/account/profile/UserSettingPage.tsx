@@ -28,7 +28,7 @@ export const UserSettingPage = observer(function UserSettingPage() {
   const birthDate = useBirthDate();
 
   const isBound = info?.wechat === 1;
-  const bindWechat = () => {
+  const onBindWX = () => {
     if (isBound) toast.info('您已绑定微信！');
     else RootNavigation.navigate('bindwxpage');
   };
@@ -60,7 +60,7 @@ export const UserSettingPage = observer(function UserSettingPage() {
             title="微信"
             right={isBound ? '已绑定' : <Text style={styles.bind}>马上绑定</Text>}
             hasArrow={isBound}
-            onPress={bindWechat}
+            onPress={onBindWX}
           />
         )}
         <UserSettingCell title="手机号" right={maskedNumber(info?.mobile)} hasArrow={false} />

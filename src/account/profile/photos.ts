@@ -11,7 +11,7 @@ const AVATAR = 300;
 /** Sharp on every screen, and small enough for every phone's memory. */
 const LONGEST_SIDE = 2000;
 
-const explainAccess = () =>
+const confirmMediaPermission = () =>
   systemAlert({
     title: '相册权限说明',
     message: '需要访问您的相册以选择头像图片',
@@ -22,7 +22,7 @@ const explainAccess = () =>
 /** The address of a photo on this device, if the student chooses one. */
 export async function pickPhoto(): Promise<string | undefined> {
   try {
-    if (IS_ANDROID && !(await explainAccess())) return undefined;
+    if (IS_ANDROID && !(await confirmMediaPermission())) return undefined;
     if (!(await askForPhotos())) {
       const refused = '获取权限失败,请去权限管理中打开App的相册权限!';
       toast.error(IS_IOS ? '获取相册权限失败!' : refused);

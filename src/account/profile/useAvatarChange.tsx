@@ -36,7 +36,7 @@ export function useAvatarChange() {
     }
   };
 
-  const choosePhoto = async () => {
+  const onChooseImage = async () => {
     await clock.sleep(PICKER_DELAY);
     const uri = await pickPhoto();
     if (uri) await orTellFailure(uprightCopy(uri).then(crop.open));
@@ -54,7 +54,7 @@ export function useAvatarChange() {
       <ActionSheet
         layer={sheet}
         action={SOURCES}
-        onSelect={({ id }) => (id === 0 ? choosePhoto() : chooseRandom())}
+        onSelect={({ id }) => (id === 0 ? onChooseImage() : onChooseRange())}
       />
       <CropLayer layer={crop} onDone={(photo, area) => orTellFailure(upload(photo, area))} />
     </>
@@ -62,7 +62,7 @@ export function useAvatarChange() {
   return { ask: () => sheet.open(), isSaving, layers };
 }
 
-async function chooseRandom(): Promise<void> {
+async function onChooseRange(): Promise<void> {
   const take = inThisSession((avatar: string) => {
     const { userStore } = stores;
     if (userStore.info) void userStore.updateUser({ ...userStore.info, avatar }, false);

@@ -8,9 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
+import { Suggestions } from '#/ui/search/Suggestions';
 import { colors, radii } from '#/ui/theme';
 import type { HomeSchool } from './HomeSchool';
 import type { useSchoolField } from './useSchoolField';
@@ -19,8 +17,6 @@ type Props = {
   field: ReturnType<typeof useSchoolField>;
   onType: (name: string) => void;
   onPick: (school: HomeSchool) => void;
-  onFocus?: () => void;
-  onBlur?: () => void;
   /** The suggestions scroll when they need more. */
   boxHeight?: number;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +29,7 @@ type Props = {
  * The field for a student's home university. Its suggestions lie over what follows: the views around it need
  * a `zIndex`, and their scroller `keyboardShouldPersistTaps`.
  */
-export function SchoolField({ field, onType, onPick, boxHeight = 200, ...props }: Props) {
+export function SchoolField({ field, onType, onPick, boxHeight, ...props }: Props) {
   const type = (name: string) => {
     field.open();
     onType(name);
@@ -49,8 +45,6 @@ export function SchoolField({ field, onType, onPick, boxHeight = 200, ...props }
       <TextInput
         value={field.name}
         onChangeText={type}
-        onFocus={props.onFocus}
-        onBlur={props.onBlur}
         placeholder="请输入本科学校"
         placeholderTextColor={colors.faint}
         aria-label="本科学校"
@@ -60,20 +54,15 @@ export function SchoolField({ field, onType, onPick, boxHeight = 200, ...props }
       />
       {props.children}
       {field.isOpen && (
-        <View style={styles.box}>
-          {/* The toolkit's own scroller gets no touches on Android where it lies outside its parents. */}
-          <ScrollView
-            nestedScrollEnabled
-            keyboardShouldPersistTaps="handled"
-            style={{ maxHeight: boxHeight }}
-          >
-            {field.schools.map((school) => (
-              <Touchable key={school.id} onPress={() => pick(school)}>
-                <Text style={styles.school}>{school.college_name}</Text>
-              </Touchable>
-            ))}
-          </ScrollView>
-        </View>
+        <Suggestions
+          rows={field.schools.map((school) => ({
+            key: school.id,
+            name: school.college_name,
+            onPress: () => pick(school),
+          }))}
+          maxHeight={boxHeight}
+          style={styles.box}
+        />
       )}
     </View>
   );
@@ -94,21 +83,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  box: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
-    marginTop: 4,
-    borderRadius: radii.m,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 16px #0000001F',
-  },
-  school: {
-    paddingHorizontal: 12,
-    paddingVertical: 10,
-    fontSize: 14,
-    lineHeight: 20,
-    color: colors.title,
-  },
+  box: { top: '100%', marginTop: 4 },
 });

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ClickTypes, EventTypes, usePostAnalysisData } from '#/api/analytics';
+import { usePostAnalysisData } from '#/api/analytics';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
 import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Page } from '#/ui/page/Page';
+import { useVisit } from '#/ui/page/useVisit';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
@@ -32,11 +32,7 @@ export const PrivacyAuthorization = observer(function PrivacyAuthorization({
   const openDeregister = usePressGuard(() => newRouteTo('deregister'));
 
   const { postAnalyticsData } = usePostAnalysisData(params.pageId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters count as another visit
-  useEffect(() => {
-    postAnalyticsData({ type: EventTypes.PageEvent });
-    return () => postAnalyticsData({ button_id: ClickTypes.BackBtn });
-  }, [params]);
+  useVisit(postAnalyticsData, { again: params });
 
   return (
     <Page title="隐私授权管理">

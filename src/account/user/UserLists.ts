@@ -3,6 +3,7 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
 import { inThisSession } from '#/core/state/inThisSession';
+import { observeClass } from '#/core/state/observeClass';
 import { errorText } from '#/core/text/errorText';
 import { toast } from '#/core/toast/toast';
 import { withoutNulls } from '#/core/values/withoutNulls';
@@ -19,7 +20,6 @@ import type {
 import { boardOf, NO_BOARD, NO_CASE_INFO, type ServerBoard } from './board';
 import { addFeedPage, type FeedPage, feedQuery, NEW_FEED } from './feed';
 import { holdsItem, isSameId, moveItem } from './markGroups';
-import { observeClass } from './observeClass';
 import { takeData } from './takeData';
 
 type FeedLoad = { isOfSession(): boolean | undefined };

@@ -9,7 +9,7 @@ import { markApiHostReady } from '#/core/settings/apiHostReady';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
-import { callStore } from '#/navigation/web/callStore';
+import { handleDva } from '#/navigation/web/handleDva';
 import { saveProfile } from '../profile/saveProfile';
 import type { UserStore } from './UserStore';
 
@@ -189,6 +189,7 @@ test.each([
   [{}, 10],
   [{ is_clue: 1 }, 5],
   [{ isign: 1 }, 3],
+  [{ isign: '0' as never }, 10],
 ])('%j is asked for a rating once, at screen %i of the day', async (marks, due) => {
   await userStore.updateUser({ ...A, ...marks });
   const answer = hold(RATING);
@@ -214,15 +215,22 @@ test.each([
   expect(userStore.new_badge).toBe(badge);
 });
 
-test('unread scores go with the student', () => {
+test('unread scores and the home university go with the student', () => {
+  const preference = { college_id: 3, college_name: '南京大学' };
+  void userStore.updateUser({ ...A, is_clue: 1, preference });
   runInAction(() => Object.assign(userStore, { unReadMessage: 2, mockExamUnreadCount: 1 }));
   userStore.logout();
-  expect(userStore).toMatchObject({ unReadMessage: 0, mockExamUnreadCount: 0 });
+  expect(userStore).toMatchObject({
+    unReadMessage: 0,
+    mockExamUnreadCount: 0,
+    is_clue: 0,
+    preference: null,
+  });
 });
 
 test('hosted pages call the operations of both classes', async () => {
-  await callStore('store/userStore/setPermission', true);
-  await callStore('store/userStore/setNewBadge', 3);
+  await handleDva('store/userStore/setPermission', true);
+  await handleDva('store/userStore/setNewBadge', 3);
   expect(userStore).toMatchObject({ isPermission: true, new_badge: 3 });
 });
 

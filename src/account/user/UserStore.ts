@@ -5,6 +5,7 @@ import { crashReporter } from '#/core/crashes/crashReporter';
 import { apiHostReady } from '#/core/settings/apiHostReady';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import { inThisSession, startSession } from '#/core/state/inThisSession';
+import { observeClass } from '#/core/state/observeClass';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
@@ -13,9 +14,14 @@ import { parseServerTime } from '#/core/time/serverTime';
 import { toast } from '#/core/toast/toast';
 import { isRecord } from '#/core/values/isRecord';
 import type { Preference, UserInfo } from '../types';
-import { afterLoginAction, closeGuideModal, completeGuideModal, openGuideModal } from './guide';
+import {
+  afterLoginAction,
+  closeGuideModal,
+  completeGuideModal,
+  GUIDE_TYPE_KEY,
+  openGuideModal,
+} from './guide';
 import { isRatingDue } from './isRatingDue';
-import { observeClass } from './observeClass';
 import { type SignAnswer, signState } from './signState';
 import { takeData } from './takeData';
 import { UserLists } from './UserLists';
@@ -97,7 +103,7 @@ export class UserStore extends UserLists {
     void restore(visitKey(), (count) => {
       this.visitCount = Number(count);
     });
-    void restore('guideType', (type) => {
+    void restore(GUIDE_TYPE_KEY, (type) => {
       this.guideType = String(type);
     });
     void this.init();
@@ -185,6 +191,8 @@ export class UserStore extends UserLists {
   logout() {
     startSession();
     this.info = null;
+    this.is_clue = 0;
+    this.preference = null;
     Object.assign(this, signState({}));
     this.new_badge = 0;
     this.#forgetUnreadScores();

@@ -10,6 +10,7 @@ import { clock } from '#/core/time/clock';
 import { withoutNulls } from '#/core/values/withoutNulls';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { guideFlags, guideStatus } from '#/ui/guide/guideFlags';
 import { isGuideBlocked, isGuideBlockedNow } from './guideRules';
 import type { UserStore } from './UserStore';
 
@@ -20,27 +21,17 @@ declare module '#/core/state/events' {
   }
 }
 
-/** How far the guide's modal, and its entry on the home tab, have come on this device. */
-const PENDING = 1;
-const DONE = 2;
-
-export const GUIDE_STORAGE_KEYS = [
-  'showGuideBar',
-  'showGuideModalStatus',
-  'showHomeGuideEntryStatus',
-];
-
-type StatusKey = 'showGuideModalStatus' | 'showHomeGuideEntryStatus';
-
 type GuideCheck = {
   show_pop?: number | null;
   guide_type?: string | null;
   show_reason?: string | null;
 };
 
+export const GUIDE_TYPE_KEY = 'guideType';
+
 const WAKE_DELAY = 600;
 
-const saveStatus = (key: StatusKey, status: number) => void appStorage.setItem(key, status);
+const saveStatus = (key: string, status: number) => void appStorage.setItem(key, status);
 
 const isStored = async (key: string) => Boolean((await appStorage.getItem(key)).value);
 
@@ -66,24 +57,26 @@ export async function afterLoginAction(store: UserStore, toDetail: boolean): Pro
 
 async function giveGuide(store: UserStore, guideType: string, toDetail: boolean) {
   const wake = inThisSession(() => void api.setWakeTime());
-  const [isGiven, isModalKnown, isEntryKnown] = await Promise.all(GUIDE_STORAGE_KEYS.map(isStored));
+  const [isGiven, isModalKnown, isEntryKnown] = await Promise.all(
+    [guideFlags.bar, guideFlags.modal, guideFlags.homeEntry].map(isStored),
+  );
   clock.after(WAKE_DELAY, wake);
   if (isGiven) return;
 
   runInAction(() => {
     store.showGuideBar = true;
     store.guideType = guideType;
-    store.showHomeGuideEntryStatus = PENDING;
+    store.showHomeGuideEntryStatus = guideStatus.pending;
   });
-  void appStorage.setItem('guideType', guideType);
-  if (!isEntryKnown) saveStatus('showHomeGuideEntryStatus', PENDING);
+  void appStorage.setItem(GUIDE_TYPE_KEY, guideType);
+  if (!isEntryKnown) saveStatus(guideFlags.homeEntry, guideStatus.pending);
   if (isModalKnown) return;
 
   // The home tab opens what is pending when it is shown next.
   runInAction(() => {
-    store.showGuideModalStatus = PENDING;
+    store.showGuideModalStatus = guideStatus.pending;
   });
-  saveStatus('showGuideModalStatus', PENDING);
+  saveStatus(guideFlags.modal, guideStatus.pending);
   if (!toDetail && !isGuideBlockedNow(RootNavigation.getRootState())) store.openGuideModal(true);
 }
 
@@ -115,8 +108,8 @@ function showHomeEntry(store: UserStore) {
   const { popupSchedulerStore } = stores;
   const { currentRoute } = popupSchedulerStore;
   const isDeferred = store.consumeDeferredHomeGuideEntry();
-  saveStatus('showGuideModalStatus', DONE);
-  saveStatus('showHomeGuideEntryStatus', PENDING);
+  saveStatus(guideFlags.modal, guideStatus.done);
+  saveStatus(guideFlags.homeEntry, guideStatus.pending);
   if (isDeferred) store.toggleHomeGuideEntry(false);
   if (isDeferred || currentRoute?.name !== 'home') return;
 
@@ -139,12 +132,12 @@ export function closeGuideModal(store: UserStore, defer: boolean): void {
   store.deferHomeGuideEntryUntilHomeFocus = defer;
   if (!defer && store.showGuideModalFrom === 'home') {
     store.toggleHomeGuideEntry(true);
-    saveStatus('showHomeGuideEntryStatus', DONE);
+    saveStatus(guideFlags.homeEntry, guideStatus.done);
   }
   store.openGuideModal(false);
 }
 
 export function completeGuideModal(store: UserStore): void {
-  store.showGuideModalStatus = DONE;
-  saveStatus('showGuideModalStatus', DONE);
+  store.showGuideModalStatus = guideStatus.done;
+  saveStatus(guideFlags.modal, guideStatus.done);
 }

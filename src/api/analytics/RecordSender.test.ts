@@ -28,7 +28,7 @@ const names = () => arrived.map(({ record }) => record.name);
 async function queue(sender: RecordSender, ...records: string[]) {
   const before = code;
   code = OFFLINE;
-  for (const name of records) void sender.send({ name });
+  for (const name of records) void sender.postAnalyticsWithRetry({ name });
   await wait(ALL_TRIES);
   code = before;
   arrived = [];
@@ -56,7 +56,7 @@ beforeEach(() => {
 
 test('a record is tried five times, then again after a while', async () => {
   code = OFFLINE;
-  void new RecordSender().send({ name: 'a', unset: undefined });
+  void new RecordSender().postAnalyticsWithRetry({ name: 'a', unset: undefined });
   await wait(ALL_TRIES);
   code = 0;
   await wait(10 * DELAY);
@@ -67,7 +67,7 @@ test('a record is tried five times, then again after a while', async () => {
 test('what waits goes out after the next success, or once when the network is back', async () => {
   const sender = new RecordSender();
   await queue(sender, 'a', 'b');
-  await sender.send({ name: 'c' });
+  await sender.postAnalyticsWithRetry({ name: 'c' });
   await wait(0);
   expect(names()).toEqual(['c', 'a', 'b']);
 
@@ -109,7 +109,7 @@ test.each([
 ])('a record of %s stays theirs when somebody else signs in', async (_, begin, owner) => {
   begin();
   code = OFFLINE;
-  void new RecordSender().send({ name: 'a' });
+  void new RecordSender().postAnalyticsWithRetry({ name: 'a' });
   await wait(0);
   signIn(2);
   await wait(ALL_TRIES + DELAY);

@@ -39,8 +39,8 @@ export class RecordSender {
   private isFlushScheduled = false;
   private isListening = false;
 
-  async send(record: Fields): Promise<ApiResponse> {
-    this.listenForNetwork();
+  async postAnalyticsWithRetry(record: Fields): Promise<ApiResponse> {
+    this.ensureAnalyticsRecoveryListeners();
     const headers = { ...getAnalyticsHeaders(), ...(await getOwnerHeaders()) };
 
     let answer = await postRecord(record, headers);
@@ -51,50 +51,53 @@ export class RecordSender {
     }
 
     if (answer.code === 0) {
-      void this.flush();
+      void this.flushAnalyticsFailedQueue();
     } else {
       // A copy in depth: what the caller passed may change while the record waits.
-      this.enqueue({ ...JSON.parse(JSON.stringify({ params: record, headers })), refusals: 0 });
-      this.scheduleFlush();
+      this.enqueueAnalyticsFailed({
+        ...JSON.parse(JSON.stringify({ params: record, headers })),
+        refusals: 0,
+      });
+      this.scheduleAnalyticsFlush();
     }
     return answer;
   }
 
-  private async flush(): Promise<void> {
+  private async flushAnalyticsFailedQueue(): Promise<void> {
     if (this.queue.length === 0 || !canSendAnalytics()) return;
-    if (await isOffline()) return this.scheduleFlush();
+    if (await isOffline()) return this.scheduleAnalyticsFlush();
 
     // Taken at once: another flush may start while this one waits for answers.
     for (const record of this.queue.splice(0)) {
       const { code } = await postRecord(record.params, record.headers);
       if (code === 0) continue;
       const refusals = record.refusals + (code === LOCAL_FAILURE ? 0 : 1);
-      if (refusals < MOST_REFUSALS) this.enqueue({ ...record, refusals });
+      if (refusals < MOST_REFUSALS) this.enqueueAnalyticsFailed({ ...record, refusals });
     }
-    if (this.queue.length > 0) this.scheduleFlush();
+    if (this.queue.length > 0) this.scheduleAnalyticsFlush();
   }
 
-  private enqueue(record: QueuedRecord) {
+  private enqueueAnalyticsFailed(record: QueuedRecord) {
     this.queue.push(record);
     if (this.queue.length > MOST_QUEUED) this.queue.shift();
   }
 
-  private scheduleFlush() {
+  private scheduleAnalyticsFlush() {
     if (this.isFlushScheduled) return;
     this.isFlushScheduled = true;
     clock.after(FLUSH_DELAY, () => {
       this.isFlushScheduled = false;
-      void this.flush();
+      void this.flushAnalyticsFailedQueue();
     });
   }
 
   /** Starts with the first record, because Android may not ask for the network before the consent. */
-  private listenForNetwork() {
+  private ensureAnalyticsRecoveryListeners() {
     if (this.isListening) return;
     this.isListening = true;
     try {
       network.onChange(({ isConnected }) => {
-        if (isConnected !== false) void this.flush();
+        if (isConnected !== false) void this.flushAnalyticsFailedQueue();
       });
     } catch {}
   }

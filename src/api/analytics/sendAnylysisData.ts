@@ -12,5 +12,5 @@ let lastRecord: AnalyticsRecord | null = null;
 export const sendAnylysisData = gated(async (event: AnalyticsEvent): Promise<undefined> => {
   const { kept, sent } = buildRecord(event, lastRecord, getPreviousPage(), clock.now());
   lastRecord = kept;
-  await sender.send(sent);
+  await sender.postAnalyticsWithRetry(sent);
 });

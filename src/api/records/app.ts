@@ -57,7 +57,7 @@ export type LandingAd = {
 };
 
 /** An entry of the me tab. */
-export type MenuEntry = {
+export type MeMenuEntry = {
   module_id: number;
   name?: string | null;
   icon?: string | null;
@@ -68,12 +68,12 @@ export type MenuEntry = {
   [field: string]: unknown;
 };
 
-export type MenuGroup = { icons: MenuEntry[]; [field: string]: unknown };
+export type MenuGroup = { icons: MeMenuEntry[]; [field: string]: unknown };
 
 /** "v1/user/index_v2" */
-export type UserMenu = {
-  menu: MenuEntry[];
-  icons: MenuEntry[];
+export type MeMenuData = {
+  menu: MeMenuEntry[];
+  icons: MeMenuEntry[];
   other: MenuGroup[];
   ad: unknown[];
   booth_adviser: object | null;
@@ -97,4 +97,8 @@ export type SearchHints = {
   newframe?: SearchWord[] | null;
 };
 
-export type CustomerAcquisition = { id: number | string; url: string; adv_img_url?: string | null };
+export type CustomerAcquisition = {
+  id: number | string;
+  url?: string | null;
+  adv_img_url?: string | null;
+};

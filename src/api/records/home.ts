@@ -195,8 +195,10 @@ export type SpecialTopic = {
   topic_type?: Id | null;
 };
 
+export type DiscoverIcon = { icon?: string | null; url?: string | null; module_id?: Id | null };
+
 /** "v1/discover/index" */
-export type DiscoverIcon = { icon: string; url: string; module_id: number };
+export type DiscoverIndex = { icons?: DiscoverIcon[] | null };
 
 export type FollowedProgramme = {
   id: Id;

@@ -100,17 +100,17 @@ export function createBootSplashDiagnostics(getRuntime: () => Details, onTimeout
       });
     },
 
-    complete(reason: string) {
+    complete(closeReason: string) {
       if (launch.isCompleted) return;
-      const details = { close_reason: reason };
+      const details = { close_reason: closeReason };
       tracker.recordStage('boot_splash_hidden', details);
       launch.isCompleted = true;
       cancelTimeout();
       if (launch.isTimedOut) report('boot_splash_closed_after_timeout', 'info', details);
     },
 
-    recordHideFailure(reason: string, error: unknown) {
-      const details = { close_reason: reason };
+    recordHideFailure(closeReason: string, error: unknown) {
+      const details = { close_reason: closeReason };
       const error_message = errorText(error);
       tracker.recordStage('boot_splash_hide_failed', { ...details, error_message });
       report('boot_splash_hide_failed', 'error', details);

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { post } from '#/api/client/post';
-import type { MenuEntry } from '#/api/records/app';
+import type { MeMenuEntry } from '#/api/records/app';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/state/stores';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 
-const entry = (module_id: number, is_show_red = true): MenuEntry => ({ module_id, is_show_red });
+const entry = (module_id: number, is_show_red = true): MeMenuEntry => ({ module_id, is_show_red });
 const MENU = {
   menu: [entry(1), entry(2, false)],
   icons: [entry(3)],

@@ -1,6 +1,6 @@
 import { takeData } from '#/account/user/takeData';
 import { api } from '#/api/catalogue';
-import type { MenuEntry, MenuGroup, UserMenu } from '#/api/records/app';
+import type { MeMenuData, MeMenuEntry, MenuGroup } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { inThisSession } from '#/core/state/inThisSession';
@@ -12,11 +12,11 @@ const ICONS = 0;
 const GROUP = 1;
 const MENU = 2;
 
-const hasRedDot = ({ is_show_red }: MenuEntry) => Boolean(is_show_red);
+const hasRedDot = ({ is_show_red }: MeMenuEntry) => Boolean(is_show_red);
 
 const list = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
 
-function showMenu(store: AppStore, menu: UserMenu) {
+function showMenu(store: AppStore, menu: MeMenuData) {
   store.menu = list(menu.menu);
   store.icons = list(menu.icons);
   store.other = list(menu.other);
@@ -28,17 +28,17 @@ function showMenu(store: AppStore, menu: UserMenu) {
 
 /** The me tab's menus. What was cached shows at once, the server's answer after it. */
 export async function getMenu(store: AppStore, force: boolean): Promise<void> {
-  const show = inThisSession((menu: UserMenu) => showMenu(store, menu));
-  const keep = inThisSession((menu: UserMenu) => CacheManager.set(CACHED_MENU, menu));
+  const show = inThisSession((menu: MeMenuData) => showMenu(store, menu));
+  const keep = inThisSession((menu: MeMenuData) => CacheManager.set(CACHED_MENU, menu));
   const fail = inThisSession(() => {
     const isEmpty = [store.menu, store.other, store.icons].every(({ length }) => length === 0);
     if (isEmpty) store.initStatus = 'error';
   });
   try {
-    const cached = force ? null : await CacheManager.get<UserMenu>(CACHED_MENU);
+    const cached = force ? null : await CacheManager.get<MeMenuData>(CACHED_MENU);
     if (cached) show(cached);
 
-    const { code, data } = await api.userMenu<UserMenu>();
+    const { code, data } = await api.userMenu<MeMenuData>();
     if (code === 0 && data) {
       const { menu, other, icons, ad, booth_adviser } = data;
       const answer = { menu, other, icons, ad, booth_adviser };
@@ -52,8 +52,8 @@ export async function getMenu(store: AppStore, force: boolean): Promise<void> {
 
 export function computedRedDot(
   store: AppStore,
-  icons: MenuEntry[],
-  menu: MenuEntry[],
+  icons: MeMenuEntry[],
+  menu: MeMenuEntry[],
   other: MenuGroup[],
 ): void {
   const entries = [
@@ -68,11 +68,11 @@ export function computedRedDot(
 /** Takes an entry's red dot away once the server knows that it was seen. */
 export async function closeRedDot(
   store: AppStore,
-  { module_id }: MenuEntry,
+  { module_id }: MeMenuEntry,
   from: number,
   group: number,
 ): Promise<void> {
-  const read = (entries: MenuEntry[]) =>
+  const read = (entries: MeMenuEntry[]) =>
     entries.map((entry) =>
       entry.module_id === module_id ? { ...entry, is_show_red: false } : entry,
     );

@@ -5,17 +5,17 @@ import { reportDy } from '#/api/attribution/reportDy';
 import { api } from '#/api/catalogue';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
-import { shareSuccess } from '#/app/share/share';
 import { IS_IOS } from '#/core/device/platform';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { stores } from '#/core/state/stores';
 import { hideCard, shownCard } from '#/core/toast/toastCards';
 import { setRootNavigation } from '#/navigation/RootNavigation';
+import { rewardShare } from '#/navigation/share/shareReward';
 import { markNavigatorAllowed, navigatorAllowed } from './navigatorAllowed';
 
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
 jest.mock('#/api/attribution/reportDy', () => ({ reportDy: jest.fn(async () => '') }));
-jest.mock('#/app/share/share', () => ({ shareSuccess: jest.fn() }));
+jest.mock('#/navigation/share/shareReward', () => ({ rewardShare: jest.fn() }));
 jest.mock('#/core/native/openMeiqia', () => ({ openMeiqia: jest.fn() }));
 
 type Message = { type?: string; extra?: string; title?: string; id_notice?: number };
@@ -193,7 +193,7 @@ test('the chat counts its messages; a share to Xiaohongshu is confirmed once', a
   for (const name of ['chat', 'xhsshare', 'chat', 'xhsshare']) await raise(name);
   await jest.advanceTimersByTimeAsync(500);
   expect(store).toMatchObject({ chatMessageNum: 2, message: { type: 'CHAT', show: true } });
-  expect(shareSuccess).toHaveBeenCalledTimes(1);
+  expect(rewardShare).toHaveBeenCalledTimes(1);
 });
 
 const NEWS = encode({ type: 'HTML', title: '新消息', extra: 'report' });

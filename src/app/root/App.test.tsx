@@ -10,6 +10,8 @@ jest.mock('#/api/client/post', () => ({
 }));
 
 test('only Android asks for consent before the tabs, and a toast of the launch outlasts it', async () => {
+  // The tab bar's own timer would otherwise fire at some moment outside `act`.
+  jest.useFakeTimers();
   createStores();
   render(<App />);
   act(() => toast.text('网络异常', 60_000));

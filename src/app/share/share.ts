@@ -17,7 +17,6 @@ import {
   type ShareResult,
 } from '#/navigation/share/ShareParams';
 import { isCardShare, shareClickOf } from '#/navigation/share/shareClicks';
-import { rewardShare } from '#/navigation/share/shareReward';
 import { shareDefaults } from './shareDefaults';
 
 /** What is sent, with the app's own words where the page gives none. */
@@ -164,12 +163,6 @@ export async function shareImg(store: AppStore, code: number, imageUri: string):
   else toast.error('分享失败');
   return succeeded;
 }
-
-export const shareSuccess = (
-  _store: AppStore,
-  pageInfo: SharePageInfo,
-  code: number,
-): Promise<void> => rewardShare(pageInfo, code);
 
 export const postShareClickMsg = ({ pageInfo }: AppStore, code: number): void =>
   recordPageClick(pageInfo, shareClickOf(code));

@@ -12,6 +12,8 @@ jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/core/native/onScreenshot', () => ({ onScreenshot: jest.fn() }));
 jest.mock('#/core/device/captureView', () => ({
   captureView: async () => '/tmp/page.png',
+}));
+jest.mock('#/core/device/captureWholeScreen', () => ({
   captureWholeScreen: async () => 'file:///tmp/page.png',
 }));
 

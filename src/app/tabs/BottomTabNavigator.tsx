@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { type TabName, tabRoutes } from '#/navigation/tabs';
+import { paintHints } from '#/ui/paintHints';
 import { TabBar } from './TabBar';
 import { tabScreens } from './tabScreens';
 
@@ -14,7 +15,14 @@ export const BottomTabNavigator = () => (
   <Tab.Navigator
     initialRouteName="home"
     backBehavior="initialRoute"
-    screenOptions={{ headerShown: false }}
+    screenOptions={({ navigation, route }) => {
+      // Not the focus: it also goes while a screen covers the tabs, and nobody asks again when it returns.
+      const { routes, index } = navigation.getState();
+      return {
+        headerShown: false,
+        sceneStyle: routes[index]?.key !== route.key && paintHints.asleep,
+      };
+    }}
     tabBar={({ state }) => <TabBar route={state.routes[state.index]} />}
   >
     {tabRoutes.map(({ name, initialParams }) => (

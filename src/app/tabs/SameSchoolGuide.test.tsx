@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { NO_BOARD } from '#/account/user/board';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { press, wait } from '#test/steps';
 import { createStores } from '../createStores';
 import { SameSchoolGuide } from './SameSchoolGuide';
 
@@ -16,8 +17,6 @@ jest.mock('#/features/cases', () =>
 
 const FRAME = { x: 15, y: 60, width: 109, height: 36, radius: 4 };
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const records = () =>
   jest.mocked(sendAnylysisData).mock.calls.map(([{ module_name }]) => module_name?.slice(6));
 const tell = (what: 'Tab' | 'Target', frame = FRAME) =>

@@ -33,7 +33,7 @@ test.each<[press: Press, happened: string]>([
 ])('%j', ({ tab, isStudent = false, login, isFocused = false }, expected) => {
   const { appStore, userStore } = createStores();
   const log: string[] = [];
-  jest.mocked(newRouteTo).mockImplementation((name) => void log.push(name));
+  jest.mocked(newRouteTo).mockImplementation((name) => void log.push(String(name)));
   jest.mocked(sendAnylysisData).mockImplementation(async ({ type, page, button_id }) => {
     log.push(type === 1 ? `button ${button_id} on ${page}` : `view ${page}`);
     return undefined;

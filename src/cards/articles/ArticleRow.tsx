@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Eye } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { SignedOnlyLabel } from '#/ui/video/SignedOnlyLabel';
 import type { ArticleRecord } from '../records';
@@ -33,30 +34,30 @@ export function ArticleRow({
   cover,
   coverSize,
   side,
-  note = <Text style={texts.note}>{beijingDay(time || create_at || '')}</Text>,
+  note = <PlainText style={texts.note}>{beijingDay(time || create_at || '')}</PlainText>,
   style,
 }: Props) {
   const size = { width: coverSize, height: coverSize };
   return (
     <Touchable onPress={onPress} style={[styles.row, side === 'right' && styles.mirrored, style]}>
-      <View style={[styles.cover, size]}>
+      <PlainView style={[styles.cover, size]}>
         <CacheImage key={cover} source={{ uri: cover }} style={size} resizeMode="cover" />
         {Number(level_limit) > 1 && <SignedOnlyLabel isSmall={coverSize < 64} />}
-      </View>
-      <View style={[styles.texts, { minHeight: coverSize }]}>
-        <Text numberOfLines={2} style={[texts.title, titleStyle]}>
+      </PlainView>
+      <PlainView style={[styles.texts, { minHeight: coverSize }]}>
+        <PlainText numberOfLines={2} style={[texts.title, titleStyle]}>
           {title}
-        </Text>
-        <View style={styles.foot}>
-          <View style={styles.note}>{note}</View>
+        </PlainText>
+        <PlainView style={styles.foot}>
+          <PlainView style={styles.note}>{note}</PlainView>
           {reading != null && (
             <>
               <Eye size={13} color={colors.faint} />
-              <Text style={texts.note}>{reading}</Text>
+              <PlainText style={texts.note}>{reading}</PlainText>
             </>
           )}
-        </View>
-      </View>
+        </PlainView>
+      </PlainView>
     </Touchable>
   );
 }

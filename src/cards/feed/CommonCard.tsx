@@ -4,8 +4,9 @@ import type { Id } from '#/api/catalogue/Id';
 import type { FeedArticle } from '#/api/records/home';
 import { adaptW, BaseStyle } from '#/core/device/layout';
 import { ChevronDown, Eye } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { beijingDay } from '../articles/beijingDay';
 import { texts } from '../texts';
@@ -42,11 +43,11 @@ export function CommonCard({ data, index = 0, isPressed = false, changeShadow }:
       changeShadow?.(pageY, data.id ?? undefined),
     );
   return (
-    <View style={[cardFrame, index > 0 && styles.apart]}>
+    <PlainView style={[cardFrame, index > 0 && styles.apart]}>
       <View ref={head} style={styles.head}>
-        <Text numberOfLines={2} style={[BaseStyle.f16, BaseStyle.w5, styles.title]}>
+        <PlainText numberOfLines={2} style={[BaseStyle.f16, BaseStyle.w5, styles.title]}>
           {data.title}
-        </Text>
+        </PlainText>
         {changeShadow && (
           <Touchable aria-label="收起" hitSlop={8} onPress={fold}>
             <ChevronDown size={16} color={colors.faint} />
@@ -54,17 +55,17 @@ export function CommonCard({ data, index = 0, isPressed = false, changeShadow }:
         )}
       </View>
       <Body info={data} />
-      <View style={styles.foot}>
-        <Text style={[texts.note, styles.day]}>{beijingDay(data.time ?? '')}</Text>
+      <PlainView style={styles.foot}>
+        <PlainText style={[texts.note, styles.day]}>{beijingDay(data.time ?? '')}</PlainText>
         {data.type !== CASE && (
           <>
             <Eye size={17} color={colors.faint} />
-            <Text style={[texts.note, styles.count]}>{data.reading}</Text>
+            <PlainText style={[texts.note, styles.count]}>{data.reading}</PlainText>
           </>
         )}
-      </View>
-      {isPressed && <View style={styles.veil} />}
-    </View>
+      </PlainView>
+      {isPressed && <PlainView style={styles.veil} />}
+    </PlainView>
   );
 }
 

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FeedArticle } from '#/api/records/home';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { SignedOnlyLabel } from '#/ui/video/SignedOnlyLabel';
 import { texts } from '../texts';
@@ -11,11 +12,11 @@ const PICTURE = { width: 102, height: 69 };
 
 export function SingleImageCard({ info: { abstract, cover, level_limit } }: { info: FeedArticle }) {
   return (
-    <View style={styles.row}>
-      <Text numberOfLines={3} style={[texts.body, styles.abstract]}>
+    <PlainView style={styles.row}>
+      <PlainText numberOfLines={3} style={[texts.body, styles.abstract]}>
         {abstract}
-      </Text>
-      <View style={styles.frame}>
+      </PlainText>
+      <PlainView style={styles.frame}>
         <CacheImage
           key={cover}
           source={{ uri: optimizedImage(cover, PICTURE) }}
@@ -23,8 +24,8 @@ export function SingleImageCard({ info: { abstract, cover, level_limit } }: { in
           resizeMode="cover"
         />
         {Number(level_limit) > 1 && <SignedOnlyLabel isSmall />}
-      </View>
-    </View>
+      </PlainView>
+    </PlainView>
   );
 }
 

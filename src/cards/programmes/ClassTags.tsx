@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
     color: colors.brand,
     backgroundColor: colors.brandSoft,
   },
-  small: { color: '#FF701A', backgroundColor: '#FFF1E8' },
+  small: { color: colors.accent, backgroundColor: '#FFF1E8' },
 });

@@ -3,7 +3,7 @@ import { contentUrl } from '#/core/addresses/contentUrl';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
-import { radii } from '#/ui/theme';
+import { colors, radii } from '#/ui/theme';
 
 /** How many are interested in a programme. */
 export const InterestBadge = ({ count }: { count: string }) => (
@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     backgroundImage: 'linear-gradient(90deg, #FFEFE300, #FFEFE3)',
   },
   fire: { width: 7, height: 9 },
-  count: { fontSize: 10, lineHeight: 16, color: '#FF701A' },
+  count: { fontSize: 10, lineHeight: 16, color: colors.accent },
 });

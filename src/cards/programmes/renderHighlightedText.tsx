@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PlainText } from '#/ui/lists/PlainText';
+import { colors } from '#/ui/theme';
 
 /** A note on one line, with every run of digits picked out. */
 export const renderHighlightedText = (text: string) => (
@@ -19,5 +20,5 @@ export const renderHighlightedText = (text: string) => (
 
 const styles = StyleSheet.create({
   note: { flexShrink: 1, fontSize: 11, lineHeight: 18, color: '#2C2D2E' },
-  digits: { color: '#FF701A' },
+  digits: { color: colors.accent },
 });

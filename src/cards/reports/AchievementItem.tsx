@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { MapPin } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
 export type BoardListItem = {
@@ -20,22 +21,22 @@ export function AchievementItem({ data, onPress }: { data: BoardListItem; onPres
   const uri = data.cover?.split('?')[0] ?? '';
   return (
     <Touchable onPress={onPress} style={[styles.item, BaseStyle.bottomLine]}>
-      <View style={styles.row}>
-        <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
+      <PlainView style={styles.row}>
+        <PlainView style={styles.names}>
+          <PlainText numberOfLines={1} style={styles.name}>
             {data.cname}
-          </Text>
-          <Text numberOfLines={1} style={styles.faint}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={styles.faint}>
             {data.ename}
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
         <CacheImage key={uri} source={{ uri }} resizeMode="contain" style={styles.cover} />
-      </View>
-      <View style={styles.row}>
-        <Text style={styles.count}>案例总数：{data.case_count}</Text>
+      </PlainView>
+      <PlainView style={styles.row}>
+        <PlainText style={styles.count}>案例总数：{data.case_count}</PlainText>
         <MapPin size={13} color={colors.faint} />
-        <Text style={styles.faint}>{data.province}</Text>
-      </View>
+        <PlainText style={styles.faint}>{data.province}</PlainText>
+      </PlainView>
     </Touchable>
   );
 }

@@ -12,10 +12,10 @@ import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { AdmissionReportSummary, ReportTypeGroup } from '../records';
 import { texts } from '../texts';
-import { countText } from './countText';
-import { guideRuns } from './guideRuns';
+import { formatCount } from './formatCount';
 import { openReport } from './openReport';
 import { ReportTypeSheet } from './ReportTypeSheet';
+import { renderAdmissionGuide } from './renderAdmissionGuide';
 
 type Props = {
   /** At least one. */
@@ -49,8 +49,8 @@ export function NewCardReport({ data, filter, addLog, pageData }: Props) {
   };
 
   const figures = [
-    { label: '申请数', value: countText(report.sample_count) },
-    { label: '录取数', value: countText(report.pass_count) },
+    { label: '申请数', value: formatCount(report.sample_count) },
+    { label: '录取数', value: formatCount(report.pass_count) },
     { label: '录取率', value: pass_rate ?? '', unit: '%' },
     { label: '录取中位时长', value: diffdays ?? '', unit: ' 天' },
   ];
@@ -93,7 +93,7 @@ export function NewCardReport({ data, filter, addLog, pageData }: Props) {
             {ROOM_FOR_ICON}
             <Text style={styles.guideLabel}>录取Orva</Text>
             {'\u00A0\u2502\u00A0'}
-            {guideRuns(admission_guide).map(({ text, isBold }, place) => (
+            {renderAdmissionGuide(admission_guide).map(({ text, isBold }, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a run is its place
               <Text key={place} style={isBold && styles.bold}>
                 {text}

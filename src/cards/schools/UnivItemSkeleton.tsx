@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { PD_14 } from '#/core/device/layout';
+import { PlainView } from '#/ui/lists/PlainView';
 import { radii } from '#/ui/theme';
 
 const TAGS = ['one', 'two', 'three'];
@@ -9,17 +10,17 @@ const TAGS = ['one', 'two', 'three'];
 export function UnivItemSkeleton() {
   return (
     <Animated.View style={[styles.row, pulse.row]}>
-      <View style={styles.logo} />
-      <View style={styles.texts}>
-        <View style={[styles.bar, { width: '70%', height: 18 }]} />
-        <View style={[styles.bar, { width: '50%', height: 16 }]} />
-        <View style={styles.tags}>
+      <PlainView style={styles.logo} />
+      <PlainView style={styles.texts}>
+        <PlainView style={[styles.bar, { width: '70%', height: 18 }]} />
+        <PlainView style={[styles.bar, { width: '50%', height: 16 }]} />
+        <PlainView style={styles.tags}>
           {TAGS.map((tag) => (
-            <View key={tag} style={[styles.bar, { width: 70, height: 14 }]} />
+            <PlainView key={tag} style={[styles.bar, { width: 70, height: 14 }]} />
           ))}
-        </View>
-        <View style={[styles.bar, { width: '35%', height: 12 }]} />
-      </View>
+        </PlainView>
+        <PlainView style={[styles.bar, { width: '35%', height: 12 }]} />
+      </PlainView>
     </Animated.View>
   );
 }

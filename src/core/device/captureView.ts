@@ -5,26 +5,14 @@ export type CaptureTarget = Parameters<typeof captureRef>[0];
 
 type Options = { format?: 'png' | 'jpg'; quality?: number; width?: number; height?: number };
 
-const load = () => import('react-native-view-shot');
-
 /** A picture of a view: a file's address, in browsers a data address. Null when it can't be taken. */
 export async function captureView(
   ref: CaptureTarget,
   { format = 'png', quality = 1, ...size }: Options = {},
 ): Promise<string | null> {
   try {
-    const { captureRef } = await load();
+    const { captureRef } = await import('react-native-view-shot');
     return await captureRef(ref, { format, quality, ...size });
-  } catch {
-    return null;
-  }
-}
-
-/** The whole screen with everything that lies over the pages. Only Android can take it. */
-export async function captureWholeScreen(options: Options = {}): Promise<string | null> {
-  try {
-    const { captureScreen } = await load();
-    return await captureScreen({ format: 'png', quality: 1, ...options });
   } catch {
     return null;
   }

@@ -10,7 +10,7 @@ const askPlan = (dialogId: Id) => aiPickApi.getmychoice<ChoiceItem[]>(dialogId);
 
 /** The programmes that a student keeps from one dialog, as one screen knows them. */
 export class Plan {
-  items: readonly ChoiceItem[] = [];
+  myChoiceList: readonly ChoiceItem[] = [];
   isAdding = false;
   private isRemoving = false;
   readonly dialogId: Id;
@@ -20,29 +20,29 @@ export class Plan {
   /** `onChange` is for a screen that has more to load again than the list. */
   constructor(dialogId: Id, onChange?: () => unknown) {
     this.dialogId = dialogId;
-    this.onChange = onChange ?? (() => this.load());
-    makeAutoObservable(this, { items: observableRef, has: false }, { autoBind: true });
+    this.onChange = onChange ?? (() => this.getMyChoiceList());
+    makeAutoObservable(this, { myChoiceList: observableRef, has: false }, { autoBind: true });
   }
 
   get isFull() {
-    return this.items.length >= PLAN_CAPACITY;
+    return this.myChoiceList.length >= PLAN_CAPACITY;
   }
 
   has(majorId: Id) {
-    return this.items.some(({ major_id }) => String(major_id) === String(majorId));
+    return this.myChoiceList.some(({ major_id }) => String(major_id) === String(majorId));
   }
 
   /** Answers whether the list came. */
-  async load() {
+  async getMyChoiceList() {
     const answer = await this.ask(this.dialogId);
     if (answer?.code !== 0) return false;
     runInAction(() => {
-      this.items = answer.data ?? [];
+      this.myChoiceList = answer.data ?? [];
     });
     return true;
   }
 
-  async add(card: RecommendDetail) {
+  async handleReplace(card: RecommendDetail) {
     if (this.isAdding) return;
     this.isAdding = true;
     const major_qs = card.qs ?? card.major_qs;
@@ -60,7 +60,7 @@ export class Plan {
       if (code !== 0 || this.has(card.major_id)) return;
       // It stands in for the server's entry, so that its button can't add it again meanwhile.
       const entry = { ...card, id: `new-${card.major_id}`, major_cname: card.major_name, major_qs };
-      this.items = [...this.items, entry];
+      this.myChoiceList = [...this.myChoiceList, entry];
     });
     if (code === 0) this.onChange();
     else toast.text(message);
@@ -78,7 +78,9 @@ export class Plan {
     runInAction(() => {
       this.isRemoving = false;
       if (code === 0)
-        this.items = this.items.filter(({ major_id }) => !gone.includes(String(major_id)));
+        this.myChoiceList = this.myChoiceList.filter(
+          ({ major_id }) => !gone.includes(String(major_id)),
+        );
     });
     if (code === 0) {
       toast.text('删除成功！');

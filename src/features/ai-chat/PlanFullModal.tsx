@@ -18,7 +18,7 @@ const Rows = observer(function Rows({ plan }: { plan: Plan }) {
   const [marked, setMarked] = useState<Id>();
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
-      {plan.items.map((item) => (
+      {plan.myChoiceList.map((item) => (
         <Pressable
           key={item.major_id}
           role="radio"

@@ -12,13 +12,13 @@ export function usePlanButton(plan: Plan, goDelete: () => void) {
   const [ask, showFull] = [question.open, full.open];
 
   /** Answers whether the programme is on its way into the plan. */
-  const press = useCallback(
+  const addToMyChoice = useCallback(
     (card: RecommendDetail) => {
       if (plan.has(card.major_id)) ask({ onConfirm: () => void plan.remove([card.major_id]) });
       else if (plan.isAdding) return false;
       else if (plan.isFull) showFull();
       else {
-        void plan.add(card);
+        void plan.handleReplace(card);
         return true;
       }
       return false;
@@ -32,5 +32,5 @@ export function usePlanButton(plan: Plan, goDelete: () => void) {
       <ModalAlert layer={question} content="是否从我的选校方案中移除？" />
     </>
   );
-  return { press, dialogs };
+  return { addToMyChoice, dialogs };
 }

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { GUIDE_STORAGE_KEYS } from '#/account/user/guide';
 import { globals } from '#/core/settings/globals';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
@@ -47,8 +46,7 @@ export async function clearGuideRecords() {
       popupSchedulerStore.dismiss(id, 'cancelled');
     }
   }
-  const keys = [...GUIDE_STORAGE_KEYS, guideFlags.majorList, guideFlags.sameSchool];
-  await Promise.all(keys.map((key) => appStorage.removeItem(key)));
+  await Promise.all(Object.values(guideFlags).map((key) => appStorage.removeItem(key)));
   changeUserStore({
     showGuideBar: false,
     guideType: 'plan',

@@ -19,6 +19,7 @@ import { LoadingView } from '#/ui/page/LoadingView';
 import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import { colors } from '#/ui/theme';
 import { CustomView } from './CustomView';
 import { FindHeader } from './FindHeader';
 import { IconGrid } from './IconGrid';
@@ -151,7 +152,7 @@ export function Find() {
               progressViewOffset={HEIGHT_NAVBAR + 10}
               tintColor="grey"
               colors={['grey']}
-              progressBackgroundColor="white"
+              progressBackgroundColor={colors.white}
             />
           }
         >

@@ -5,6 +5,7 @@ import { adaptW, WIDTH } from '#/core/device/layout';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
+import { tileName } from './tileName';
 
 type Props = { icons: readonly DiscoverIcon[]; jumpLanmu: (icon: DiscoverIcon) => void };
 
@@ -29,7 +30,11 @@ export function IconGrid({ icons, jumpLanmu }: Props) {
     if (!icon) return null;
     const uri = icon.icon || PLACEHOLDER;
     return (
-      <Touchable key={keys[place]} onPress={() => jumpLanmu(icon)}>
+      <Touchable
+        key={keys[place]}
+        aria-label={tileName(icon.url, place)}
+        onPress={() => jumpLanmu(icon)}
+      >
         <CacheImage key={uri} source={{ uri }} resizeMode="stretch" style={size} />
       </Touchable>
     );

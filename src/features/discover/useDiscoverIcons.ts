@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '#/api/catalogue';
-import type { DiscoverIcon } from '#/api/records/home';
+import type { DiscoverIcon, DiscoverIndex } from '#/api/records/home';
 import type { LoadingStatus } from '#/ui/page/LoadingView';
 
 /** The entries at the top of the discover tab. The page does without them when the server refuses. */
@@ -11,7 +11,7 @@ export function useDiscoverIcons() {
   });
 
   const load = async () => {
-    const { code, data } = await api.discoverIndex<{ icons?: DiscoverIcon[] | null }>();
+    const { code, data } = await api.discoverIndex<DiscoverIndex>();
     setState({ status: 'success', icons: (code === 0 && data?.icons) || [] });
   };
   const start = useEffectEvent(load);

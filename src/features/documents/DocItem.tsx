@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { FileText } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii, spaces } from '#/ui/theme';
 import { DocCover } from './DocCover';
 import type { DocExchangeEntry, DocSummary } from './records';
@@ -18,30 +19,30 @@ export function DocItem({ data, record = false, onPress }: Props) {
   return (
     <Touchable onPress={onPress} style={[styles.row, BaseStyle.bottomLine]}>
       <DocCover uri={data.cover} />
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.title}>
+      <PlainView style={styles.texts}>
+        <PlainText numberOfLines={2} style={styles.title}>
           {data.title}
-        </Text>
+        </PlainText>
         {record ? (
-          <View style={BaseStyle.row}>
-            <Text style={[styles.small, styles.time]}>{data.pay_at} 兑换</Text>
+          <PlainView style={BaseStyle.row}>
+            <PlainText style={[styles.small, styles.time]}>{data.pay_at} 兑换</PlainText>
             <FileText size={13} color={colors.faint} />
-            <Text style={styles.small}> {data.page ?? 0}页</Text>
-          </View>
+            <PlainText style={styles.small}> {data.page ?? 0}页</PlainText>
+          </PlainView>
         ) : (
-          <View style={BaseStyle.row}>
+          <PlainView style={BaseStyle.row}>
             {Boolean(data.doc_type) && (
-              <Text numberOfLines={1} style={[styles.small, styles.type]}>
+              <PlainText numberOfLines={1} style={[styles.small, styles.type]}>
                 {data.doc_type}
-              </Text>
+              </PlainText>
             )}
-            <Text style={styles.price}>
+            <PlainText style={styles.price}>
               {data.points ?? 0}
-              <Text style={styles.small}> 积分</Text>
-            </Text>
-          </View>
+              <PlainText style={styles.small}> 积分</PlainText>
+            </PlainText>
+          </PlainView>
         )}
-      </View>
+      </PlainView>
     </Touchable>
   );
 }

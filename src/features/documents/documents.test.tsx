@@ -3,6 +3,7 @@ import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { wait } from '#test/steps';
 import { useDocument } from './detail/useDocument';
 import { DocConfirm } from './exchange/DocConfirm';
 
@@ -15,7 +16,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
 }));
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const asked = () => jest.mocked(post).mock.calls.map(([path]) => path);
 
 /** Document 1 takes five seconds, all else one. The answer is that of the moment of the question. */

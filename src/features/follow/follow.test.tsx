@@ -16,6 +16,7 @@ import { ChartView } from '#/ui/chart/ChartView';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { AppleStyleSwipeableRow } from '#/ui/lists/AppleStyleSwipeableRow';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
+import { wait } from '#test/steps';
 import { CardBody } from './cards/CardBody';
 import { cutText } from './cards/cardRules';
 import { CollectDetail, CollectList } from './favourites/Favourites';
@@ -47,7 +48,6 @@ const REFUSED = { code: 1, data: {} };
 /** By the last word of the path. */
 let server: Record<string, Answer | ((fields: Fields) => Answer | Promise<Answer>)>;
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const asked = (word: string) =>
   jest
     .mocked(post)

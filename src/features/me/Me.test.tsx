@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
-import type { MenuEntry } from '#/api/records/app';
+import type { MeMenuEntry } from '#/api/records/app';
 import type { FollowedSchool } from '#/api/records/home';
 import { createStores } from '#/app/createStores';
 import { MeiqiaModule } from '#/core/native/modules';
@@ -10,6 +10,7 @@ import { stores, type UserInfo } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { wait } from '#test/steps';
 import { Me } from './Me';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -35,7 +36,7 @@ const SCHOOLS: FollowedSchool[] = [
   { id: 13, name: '海湾大学', count_majors: 4, majors: [] },
 ];
 
-const entry = (module_id: number, name: string, url: string, need_login = 0): MenuEntry => ({
+const entry = (module_id: number, name: string, url: string, need_login = 0): MeMenuEntry => ({
   module_id,
   name,
   url,
@@ -44,7 +45,6 @@ const entry = (module_id: number, name: string, url: string, need_login = 0): Me
 
 let server: Record<string, { code: number; message?: string; data?: unknown }>;
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(0);

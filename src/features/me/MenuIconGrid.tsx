@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { MenuEntry } from '#/api/records/app';
+import type { MeMenuEntry } from '#/api/records/app';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { adaptW } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
-type Props = { icons: MenuEntry[]; onPress: (entry: MenuEntry) => void };
+type Props = { icons: MeMenuEntry[]; onPress: (entry: MeMenuEntry) => void };
 
 const SIDE = Math.min(52, Math.floor(adaptW(52)));
 const ICON = { width: SIDE, height: SIDE };

@@ -1,5 +1,5 @@
 import { ClickTypes } from '#/api/analytics';
-import type { MenuEntry } from '#/api/records/app';
+import type { MeMenuEntry } from '#/api/records/app';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -16,7 +16,7 @@ export const MenuSource = { icons: 0, firstGroup: 1 } as const;
 const jumpKefu = () => void openMeiqia('我的页面');
 
 export function onMenuRouteTo(
-  entry: MenuEntry,
+  entry: MeMenuEntry,
   source: (typeof MenuSource)[keyof typeof MenuSource],
   record: MeRecord,
 ): void {

@@ -15,7 +15,7 @@ type Props = {
 
 /** The card of a message, and what a tap on it does. */
 export function MessageRow({ type, message, record, markRead }: Props) {
-  const open = (address: string | null | undefined, isUnread: boolean) => {
+  const onClickItem = (address: string | null | undefined, isUnread: boolean) => {
     record(address ?? '');
     if (isUnread) markRead();
     if (address) newRouteTo(address);
@@ -24,9 +24,9 @@ export function MessageRow({ type, message, record, markRead }: Props) {
 
   if (type === COLLEGE_NEWS) {
     const news = message as CollegeMsg;
-    return <CollegeMsgCard news={news} onPress={(link) => open(link, !news.is_read)} />;
+    return <CollegeMsgCard news={news} onPress={(link) => onClickItem(link, !news.is_read)} />;
   }
   const news = message as NoticeMsg;
   const Card = type === ACTIVITIES ? ActivityNoticeCard : MessageNoticeCard;
-  return <Card news={news} onPress={() => open(news.url_notice, Boolean(news.is_new))} />;
+  return <Card news={news} onPress={() => onClickItem(news.url_notice, Boolean(news.is_new))} />;
 }

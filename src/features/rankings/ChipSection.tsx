@@ -26,7 +26,7 @@ export const ChipSection = ({ title, chips, chipWidth }: ChipGroup & { chipWidth
           <Text
             numberOfLines={1}
             style={{
-              fontSize: name.length > LONG_NAME ? 12 : 13,
+              fontSize: name?.length > LONG_NAME ? 12 : 13,
               color: isChosen ? colors.brand : colors.title,
             }}
           >
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: radii.s,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
   },
   chosen: { borderColor: colors.brand, backgroundColor: 'rgba(24, 144, 255, 0.15)' },
 });

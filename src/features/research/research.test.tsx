@@ -1,11 +1,12 @@
 import { NavigationContainer, NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ClickTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { press, wait } from '#test/steps';
 import { MentorDetail } from './mentors/MentorDetail';
 import { SciencePage } from './offers/SciencePage';
 import { ProjectDetail } from './project/ProjectDetail';
@@ -36,8 +37,6 @@ jest.mock('#/ui/contact/CallModal', () => ({
 const isFocused = jest.fn();
 const navigation = { isFocused, addListener: () => () => {} };
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const clicks = () =>
   jest.mocked(sendAnylysisData).mock.calls.flatMap(([one]) => (one.button_id ? [one] : []));
 

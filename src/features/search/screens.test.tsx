@@ -16,6 +16,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { FilterBar } from '#/filters/host/FilterBar';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { wait } from '#test/steps';
 import { InnerTab } from './findtab/InnerTab';
 import { SearchV2 } from './page/SearchV2';
 import { WordChip } from './page/WordChip';
@@ -37,7 +38,6 @@ let server: Record<string, unknown>;
 /** Answers that take a second. */
 let slow: string[];
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (
   name: string | RegExp,
   ms = 0,

@@ -3,10 +3,10 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
-import { actOnRequest } from '#/navigation/web/actOnRequest';
-import type { PageRequest } from '#/navigation/web/PageRequest';
+import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 import { shortPageMessage } from '#/navigation/web/pageMessage';
 import { historyScript } from '#/navigation/web/pageScripts';
+import { receiveMessage } from '#/navigation/web/receiveMessage';
 import { Loading, type LoadingHandle } from '#/ui/page/Loading';
 import { LoadingError } from '#/ui/page/LoadingError';
 import { Touchable } from '#/ui/Touchable';
@@ -47,7 +47,13 @@ export function EmbeddedWebView({ url }: { url: string }) {
   const enter = useEffectEvent(() => void tell('onShow'));
   useFocusEffect(useCallback(() => enter(), []));
 
-  const changeHeader = ({ navBar, title = '', withShare, textColor, barColor }: PageRequest) => {
+  const changeHeader = ({
+    navBar,
+    title = '',
+    withShare,
+    textColor,
+    barColor,
+  }: PageToAppMessage) => {
     if (navBar === false) {
       navigation.setOptions({ headerShown: false });
       return;
@@ -88,7 +94,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
           after={historyScript}
           phone={PHONE}
           onMessage={(text, origin) =>
-            actOnRequest(text, origin, {
+            receiveMessage(text, origin, {
               actions,
               reply: shown.replyTo,
               onFailure: () => toast.info('h5页面传数据导致app报错！'),

@@ -1,6 +1,6 @@
 import type { usePostAnalysisData } from '#/api/analytics';
-import type { PageRequest } from '#/navigation/web/PageRequest';
-import type { UploadRequest } from '#/navigation/web/uploadPicture';
+import type { UploadRequest } from '#/navigation/web/handleUploadImage';
+import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 
 /** What the requests of a page can do with the screen that shows it. */
 export type PageScreen = {
@@ -9,7 +9,7 @@ export type PageScreen = {
   goBack(): void;
   close(): void;
   stopLoading(): void;
-  changeBar(wanted: PageRequest): void;
+  changeBar(wanted: PageToAppMessage): void;
   showTitle(isShown: boolean): void;
   askForPicture(request: UploadRequest): void;
   records: ReturnType<typeof usePostAnalysisData>;

@@ -10,13 +10,14 @@ import { IS_ANDROID } from '#/core/device/platform';
 import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { actOnRequest } from '#/navigation/web/actOnRequest';
 import { appObjectScript } from '#/navigation/web/appObject';
 import { getAdmissionReportId } from '#/navigation/web/getAdmissionReportId';
-import type { PageRequest } from '#/navigation/web/PageRequest';
+import { isEmploymentReport } from '#/navigation/web/isEmploymentReport';
+import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 import { barBackStep, keyBackStep } from '#/navigation/web/pageBackSteps';
 import { pageMessage } from '#/navigation/web/pageMessage';
 import { historyScript, scrollScript } from '#/navigation/web/pageScripts';
+import { receiveMessage } from '#/navigation/web/receiveMessage';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { SquarePen } from '#/ui/icons';
@@ -41,7 +42,11 @@ import { usePictureUpload } from './usePictureUpload';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
-    webview: PageRequest & { withRightBtn?: boolean; showClose?: boolean; showLoading?: boolean };
+    webview: PageToAppMessage & {
+      withRightBtn?: boolean;
+      showClose?: boolean;
+      showLoading?: boolean;
+    };
   }
 }
 
@@ -163,7 +168,7 @@ export const WebViewPage = observer(function WebViewPage({
             after={AFTER_LOAD}
             phone={PHONE}
             onMessage={(text, origin) =>
-              actOnRequest(text, origin, {
+              receiveMessage(text, origin, {
                 actions: pageActions(screen),
                 openActions: openPageActions(screen),
                 reply: shown.replyTo,
@@ -192,7 +197,7 @@ export const WebViewPage = observer(function WebViewPage({
         />
       )}
       <Loading ref={spinner} />
-      {address.includes('integral/employmentReport') && (
+      {isEmploymentReport(address) && (
         <Draggable
           Y={HEIGHT / 1.3}
           style={styles.feedback}

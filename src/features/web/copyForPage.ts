@@ -1,10 +1,10 @@
 import { copyText } from '#/core/device/copyText';
 import { toast } from '#/core/toast/toast';
-import { needed, type PageRequest } from '#/navigation/web/PageRequest';
+import { needed, type PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 
 /** Copies a page's text, and says so in the page's words. */
 export async function copyForPage(
-  { text, tip }: PageRequest,
+  { text, tip }: PageToAppMessage,
   say: (text: string) => void,
 ): Promise<void> {
   if (await copyText(needed(text))) say(tip ?? '复制成功');

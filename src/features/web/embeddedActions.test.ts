@@ -1,6 +1,6 @@
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/state/stores';
-import { actOnRequest } from '#/navigation/web/actOnRequest';
+import { receiveMessage } from '#/navigation/web/receiveMessage';
 import { embeddedActions } from './embeddedActions';
 
 const OWN = 'http://localhost:4102';
@@ -17,7 +17,7 @@ const screen = {
 };
 
 const ask = (message: object | string, origin = OWN) =>
-  actOnRequest(typeof message === 'string' ? message : JSON.stringify(message), origin, {
+  receiveMessage(typeof message === 'string' ? message : JSON.stringify(message), origin, {
     actions: embeddedActions(screen),
     reply: () => reply,
     onFailure,

@@ -2,7 +2,7 @@ import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { isDetailPage } from '#/navigation/pageInfo';
-import type { PageRequest } from '#/navigation/web/PageRequest';
+import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 
 /** Pages write a missing address as a word, too. */
 const isAddress = (url = '') => !['', 'tabs', 'undefined'].includes(url);
@@ -11,7 +11,10 @@ const isAddress = (url = '') => !['', 'tabs', 'undefined'].includes(url);
  * Opens an address for a page. The form after the registration ends so as well: then the student's state is
  * asked for anew, and without an address the form closes.
  */
-export function openFromPage({ url = '', isReplace, giftBag }: PageRequest, close: () => void) {
+export function openFromPage(
+  { url = '', isReplace, giftBag }: PageToAppMessage,
+  close: () => void,
+) {
   const isFormDone = giftBag === 'giftBag';
   if (isFormDone) {
     const { appStore, userStore } = stores;

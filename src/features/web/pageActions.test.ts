@@ -3,7 +3,7 @@ import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import * as router from '#/navigation/newRouteTo';
-import { actOnRequest } from '#/navigation/web/actOnRequest';
+import { receiveMessage } from '#/navigation/web/receiveMessage';
 import { openPageActions, pageActions } from './pageActions';
 
 const OWN = 'http://localhost:4102';
@@ -29,7 +29,7 @@ const screen = {
 /** What the app answers to a page's message. */
 async function ask(message: object | string, origin = OWN) {
   const text = typeof message === 'string' ? message : JSON.stringify(message);
-  await actOnRequest(text, origin, {
+  await receiveMessage(text, origin, {
     actions: pageActions(screen),
     openActions: openPageActions(screen),
     reply: (asker) => (msgType, payload) => replies(asker, msgType, payload),

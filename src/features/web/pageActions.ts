@@ -5,10 +5,10 @@ import { handleMp } from '#/navigation/miniPrograms';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { openTab } from '#/navigation/openTab';
 import { ShareChannel } from '#/navigation/share/ShareParams';
-import { type Actions, actionFor } from '#/navigation/web/actOnRequest';
-import { callStore } from '#/navigation/web/callStore';
-import { needed, type PageRequest } from '#/navigation/web/PageRequest';
+import { handleDva } from '#/navigation/web/handleDva';
+import { needed, type PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 import { readingProgress } from '#/navigation/web/readingProgress';
+import { type Actions, actionFor } from '#/navigation/web/receiveMessage';
 import { copyForPage } from './copyForPage';
 import { openChat } from './openChat';
 import { openFromPage } from './openFromPage';
@@ -29,7 +29,7 @@ export function pageActions(screen: PageScreen): Actions {
   const { startUrl, records } = screen;
   const types = typedActions(screen);
   const recordClick = (button_id: number) => records.postAnalyticsData({ button_id });
-  const pageInfoOf = ({ pageData }: PageRequest) => ({
+  const pageInfoOf = ({ pageData }: PageToAppMessage) => ({
     page: pageData?.pageId ?? PageNames.WebViewPage,
     module_name: startUrl,
   });
@@ -76,7 +76,7 @@ export function pageActions(screen: PageScreen): Actions {
     async dva(request, reply) {
       const { type = '', payload } = request;
       if (!type.startsWith('store/')) return actionFor(types, type)?.(request, reply);
-      const answer = await callStore(type, payload);
+      const answer = await handleDva(type, payload);
       if (answer) reply('dvaCallback', { type, data: answer.data });
     },
   };

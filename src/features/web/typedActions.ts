@@ -4,8 +4,8 @@ import { openPushSetting } from '#/core/native/systemSettings';
 import { stores } from '#/core/state/stores';
 import { isRecord } from '#/core/values/isRecord';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
-import type { Actions } from '#/navigation/web/actOnRequest';
-import { needed } from '#/navigation/web/PageRequest';
+import { needed } from '#/navigation/web/PageToAppMessage';
+import type { Actions } from '#/navigation/web/receiveMessage';
 import type { PageScreen } from './PageScreen';
 import { tellShareResult } from './tellShareResult';
 

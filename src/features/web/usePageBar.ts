@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { isOwnPage } from '#/navigation/web/isOwnPage';
 import { changeNavBar, START_BAR } from '#/navigation/web/PageBar';
-import type { PageRequest } from '#/navigation/web/PageRequest';
+import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 
 /** Only the service's own pages bring a way out of their own; others leave the student the app's. */
-const barAtStart = (address: string, params: PageRequest) =>
+const barAtStart = (address: string, params: PageToAppMessage) =>
   changeNavBar(
     START_BAR,
     isOwnPage(address) ? params : { ...params, navBar: 'navi', gesture: undefined },
   );
 
 /** The bar of a web page's screen, and what changes it. The page on show may be another than the first. */
-export function usePageBar(shownUrl: string, params: PageRequest) {
+export function usePageBar(shownUrl: string, params: PageToAppMessage) {
   const navigation = useNavigation();
   const [wanted, setWanted] = useState(() => barAtStart(shownUrl, params));
   const bar = isOwnPage(shownUrl) ? wanted : { ...wanted, isShown: true, gesture: true };
@@ -23,5 +23,8 @@ export function usePageBar(shownUrl: string, params: PageRequest) {
     if (isLocked) navigation.setOptions({ gestureEnabled: false });
   }, [isLocked, navigation]);
 
-  return [bar, (next: PageRequest) => setWanted((before) => changeNavBar(before, next))] as const;
+  return [
+    bar,
+    (next: PageToAppMessage) => setWanted((before) => changeNavBar(before, next)),
+  ] as const;
 }

@@ -5,7 +5,7 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import { copyLink } from '#/navigation/share/copyLink';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
-import type { Reply } from '#/navigation/web/actOnRequest';
+import type { Reply } from '#/navigation/web/receiveMessage';
 import { WebViewPosterSheet, type WebViewPosterSheetHandle } from '#/ui/share/WebViewPosterSheet';
 import { WebViewShareSheet, type WebViewShareSheetHandle } from '#/ui/share/WebViewShareSheet';
 import { tellShareResult } from './tellShareResult';

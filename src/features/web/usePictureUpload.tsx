@@ -1,7 +1,11 @@
 import { useRef } from 'react';
 import { clock } from '#/core/time/clock';
-import { needed } from '#/navigation/web/PageRequest';
-import { PICTURE_SOURCES, type UploadRequest, uploadPicture } from '#/navigation/web/uploadPicture';
+import {
+  handleUploadImage,
+  PICTURE_SOURCES,
+  type UploadRequest,
+} from '#/navigation/web/handleUploadImage';
+import { needed } from '#/navigation/web/PageToAppMessage';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';
 
@@ -23,7 +27,7 @@ export function usePictureUpload(now?: () => number) {
       layer={layer}
       action={PICTURE_SOURCES}
       onSelect={({ id }) =>
-        clock.after(PICKER_DELAY, () => uploadPicture(id, () => needed(latest.current), now))
+        clock.after(PICKER_DELAY, () => handleUploadImage(id, () => needed(latest.current), now))
       }
     />
   );

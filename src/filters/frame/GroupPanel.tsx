@@ -65,7 +65,7 @@ export function GroupPanel({ ref, groups, ...options }: Props) {
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row' },
-  column: { flexGrow: 0, width: 100, backgroundColor: '#F5F6F8' },
+  column: { flexGrow: 0, width: 100, backgroundColor: colors.fill },
   group: {
     minHeight: 42,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
 import { WIDTH } from '#/core/device/layout';
+import { colors } from '#/ui/theme';
 import { listCount } from '../count/listCount';
 import type { CountSource } from '../types';
 
@@ -27,7 +28,7 @@ export type PanelKind = {
 export const CHIP_WIDTH = (WIDTH - 120) / 3 - 10;
 
 const LISTS: PanelKind = {
-  blue: '#0C32F6',
+  blue: colors.deepBlue,
   chosenFill: '#EEF0FA',
   chip: { backgroundColor: '#FAFAFA' },
   unit: 1,

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: 8,
     borderRadius: 4,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
     textAlign: 'center',
     fontSize: 12,
     color: colors.title,

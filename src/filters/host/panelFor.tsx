@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Id } from '#/api/catalogue/Id';
+import type { Counting } from '../count/useQueryCount';
 import {
   OptionArticleOrder,
   sortList,
@@ -28,11 +29,7 @@ import { SelectItem } from '../SelectItem';
 import type { FilterTab, ListFilterQuery, PanelMemory } from '../types';
 
 /** What every panel is given. `onConfirm` takes the fields as the query keeps them. */
-type Given = {
-  query: ListFilterQuery;
-  count: number;
-  typeName: string;
-  newTypeName?: string;
+type Given = Counting & {
   previous: PanelMemory;
   onConfirm: (result: ListFilterQuery) => void;
 };

@@ -17,7 +17,7 @@ import {
   hasAll,
   type SchoolOption,
   schoolsName,
-  toggleArea,
+  selectArea,
 } from './schools';
 import { useAreaScroll } from './useAreaScroll';
 
@@ -112,7 +112,7 @@ const AreaRows = ({ area, chosen, onChoose }: AreaProps) => (
       name="不限"
       isChosen={hasAll(chosen, area)}
       tickColor={colors.good}
-      onPress={() => onChoose(toggleArea(chosen, area))}
+      onPress={() => onChoose(selectArea(chosen, area))}
     />
     {area.schools.map(({ univ_col_id, univ_name, logo, qs_sort }) => (
       <SchoolRow
@@ -130,7 +130,7 @@ const AreaRows = ({ area, chosen, onChoose }: AreaProps) => (
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', height: adaptW(400) },
-  column: { flexGrow: 0, width: 100, backgroundColor: '#F5F6F8' },
+  column: { flexGrow: 0, width: 100, backgroundColor: colors.fill },
   area: { minHeight: 42, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14 },
   active: { backgroundColor: colors.white },
   name: { fontSize: 13, lineHeight: 18, color: colors.title },

@@ -2,20 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { clock } from '#/core/time/clock';
-import { useQueryCount } from '../count/useQueryCount';
+import { type Counting, useQueryCount } from '../count/useQueryCount';
 import { holds, toggle } from '../frame/chosen';
 import { PopBottom } from '../frame/PopBottom';
-import type { ListFilterQuery } from '../types';
 import { SchoolRow } from './SchoolRow';
 import { inListOrder, normalizeIds, type SchoolOption, schoolsName } from './schools';
 
-type Props = {
+type Props = Counting & {
   /** The chosen schools. */
   ids?: string;
   list: readonly SchoolOption[];
-  query: ListFilterQuery;
-  count: number;
-  typeName: string;
   /** Each school says how many programmes it has. */
   showsCounts?: boolean;
   onClick: (ids: string, label: string) => void;
@@ -25,16 +21,8 @@ type Props = {
 const TAP_COUNTS = 200;
 
 /** Schools to tick, in the look and with the count of the kind of panel around it. */
-export function SchoolPanel({
-  ids = '',
-  list,
-  query,
-  count,
-  typeName,
-  showsCounts,
-  onClick,
-}: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName);
+export function SchoolPanel({ ids = '', list, showsCounts, onClick, ...counting }: Props) {
+  const { counted, queryCount } = useQueryCount(counting);
   const [ticked, setTicked] = useState(ids);
   // The list may come late or anew: ticks hold for the schools that it has.
   const chosen = inListOrder(normalizeIds(ticked), list);
@@ -83,8 +71,7 @@ export function SchoolPanel({
         ))}
       </ScrollView>
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => choose('')}
         onConfirm={() =>
           onClick(chosen, schoolsName(chosen, list, (number) => `学校(${number})`) || '不限')

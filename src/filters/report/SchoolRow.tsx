@@ -1,9 +1,10 @@
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Tick } from '../frame/Tick';
 
@@ -22,18 +23,18 @@ type Props = {
 /** A school that can be chosen. */
 export const SchoolRow = ({ name, logo, rank, note, isChosen, tickColor, onPress }: Props) => (
   <Touchable role="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.row}>
-    {logo && <CacheImage key={logo} source={{ uri: logo }} style={styles.logo} />}
-    <View style={styles.words}>
-      <Text numberOfLines={1} style={styles.name}>
+    {!!logo && <CacheImage key={logo} source={{ uri: logo }} style={styles.logo} />}
+    <PlainView style={styles.words}>
+      <PlainText numberOfLines={1} style={styles.name}>
         {name}
-      </Text>
-      {note ? <Text style={styles.note}>{note}</Text> : null}
-    </View>
+      </PlainText>
+      {note ? <PlainText style={styles.note}>{note}</PlainText> : null}
+    </PlainView>
     {Boolean(Number(rank)) && (
-      <View style={styles.rank}>
-        <Image source={contentUrl('orv-app/univ/QS.png')} style={styles.qs} />
-        <Text style={styles.place}>{`第${rank}名`}</Text>
-      </View>
+      <PlainView style={styles.rank}>
+        <Picture source={contentUrl('orv-app/univ/QS.png')} style={styles.qs} />
+        <PlainText style={styles.place}>{`第${rank}名`}</PlainText>
+      </PlainView>
     )}
     <Tick checked={isChosen} color={tickColor} />
   </Touchable>

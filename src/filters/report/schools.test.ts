@@ -1,4 +1,4 @@
-import { areaGroups, inListOrder, normalizeIds, schoolsName, toggleArea } from './schools';
+import { areaGroups, inListOrder, normalizeIds, schoolsName, selectArea } from './schools';
 
 const LIST = ['剑桥', '牛津', 'UCL', '港大'].map((univ_name, index) => ({
   univ_col_id: index + 1,
@@ -15,10 +15,10 @@ const [britain, macau] = areaGroups(
 
 test('不限 of an area adds the missing schools, then takes all of them out', () => {
   if (!britain || !macau) throw new Error('no areas');
-  const all = toggleArea('3,4,1', britain);
+  const all = selectArea('3,4,1', britain);
   expect(all).toBe('3,4,1,2');
-  expect(toggleArea(all, britain)).toBe('4');
-  expect(toggleArea('4', macau)).toBe('4');
+  expect(selectArea(all, britain)).toBe('4');
+  expect(selectArea('4', macau)).toBe('4');
 });
 
 test('names and orders of chosen schools', () => {

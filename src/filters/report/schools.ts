@@ -53,7 +53,7 @@ export const hasAll = (ids: string, { schools }: AreaSchools): boolean =>
   schools.length > 0 && schools.every(({ univ_col_id }) => holds(ids, univ_col_id));
 
 /** Takes all schools of an area out, or adds those that are missing. */
-export function toggleArea(ids: string, area: AreaSchools): string {
+export function selectArea(ids: string, area: AreaSchools): string {
   const all = area.schools.map(({ univ_col_id }) => univ_col_id);
   if (hasAll(ids, area)) return without(ids, ...all);
   return all.reduce<string>((chosen, id) => (holds(chosen, id) ? chosen : toggle(chosen, id)), ids);

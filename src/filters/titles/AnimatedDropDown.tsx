@@ -7,7 +7,7 @@ import { colors } from '#/ui/theme';
 import { givesWay } from './givesWay';
 
 const OLD = { blue: colors.link, title: '#8C8C8C', fontSize: 16, fontWeight: '400' } as const;
-const NEW = { blue: '#0C32F6', title: 'black', fontSize: 14, fontWeight: '500' } as const;
+const NEW = { blue: colors.deepBlue, title: 'black', fontSize: 14, fontWeight: '500' } as const;
 
 export type TitleProps = {
   title: string;

@@ -1,4 +1,4 @@
-import type { PageRequest } from './PageRequest';
+import type { PageToAppMessage } from './PageToAppMessage';
 
 /** What stands over a web page: a bar of the app, unless the page draws its own. */
 export type PageBar = {
@@ -22,7 +22,7 @@ export const START_BAR: PageBar = {
 };
 
 /** The bar as a page wants it. What it leaves out is as at the start, not as before. */
-export function changeNavBar(bar: PageBar, wanted: PageRequest): PageBar {
+export function changeNavBar(bar: PageBar, wanted: PageToAppMessage): PageBar {
   const gesture = wanted.gesture ?? bar.gesture;
   if (wanted.navBar === 'custom') return bar;
   if (wanted.navBar === 'none') return { ...bar, isShown: false, gesture };

@@ -2,11 +2,11 @@ import { DEVICE_INFO } from '#/core/settings/globals';
 import { isOwnPage } from './isOwnPage';
 import { pageIdentity } from './pageIdentity';
 
-export type AppMessage = { msgType: string; payload?: unknown };
+export type AppToPageMessage = { msgType: string; payload?: unknown };
 
 /** A message for the page at an address. What the app has to say in it is for the service's pages alone. */
 export function pageMessage(
-  { msgType, payload }: AppMessage,
+  { msgType, payload }: AppToPageMessage,
   address: string,
   isPushOpen: boolean,
 ): string {
@@ -23,7 +23,7 @@ export function pageMessage(
 }
 
 /** What views inside other screens tell their page: less, in the same form. */
-export function shortPageMessage({ msgType, payload }: AppMessage, address: string): string {
+export function shortPageMessage({ msgType, payload }: AppToPageMessage, address: string): string {
   const isOwn = isOwnPage(address);
   const { uid, token } = pageIdentity(isOwn);
   return JSON.stringify({

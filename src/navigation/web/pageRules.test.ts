@@ -1,6 +1,7 @@
 import { WebUrlPrefix } from '#/api/clientConfig';
 import { config } from '#/core/settings/config';
 import { getAdmissionReportId } from './getAdmissionReportId';
+import { isEmploymentReport } from './isEmploymentReport';
 import { changeNavBar, START_BAR } from './PageBar';
 import { barBackStep, keyBackStep } from './pageBackSteps';
 import { readingProgress } from './readingProgress';
@@ -50,4 +51,12 @@ test('progress only grows, and a page that fits is read', () => {
   expect(readingProgress(page, 0)).toBe(50);
   expect(readingProgress({ ...page, scrollTop: 200 }, 50)).toBe(50);
   expect(readingProgress({ ...page, pageHeight: 900 }, 50)).toBe(100);
+});
+
+test.each([
+  [`${config.pointsHost}/employmentReport?id=1`, true],
+  [`${config.testWebHost}/integral/employmentReport?id=1`, true],
+  [`${config.pointsHost}/mission`, false],
+])('%s asks for feedback on an employment report: %s', (address, expected) => {
+  expect(isEmploymentReport(address)).toBe(expected);
 });

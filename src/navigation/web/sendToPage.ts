@@ -1,6 +1,6 @@
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
 import { isOwnPage } from './isOwnPage';
-import type { AppMessage, pageMessage } from './pageMessage';
+import type { AppToPageMessage, pageMessage } from './pageMessage';
 import { originOf } from './webAddress';
 
 type Post = (text: string, origin?: string) => void;
@@ -10,7 +10,7 @@ type Post = (text: string, origin?: string) => void;
  * asked then; an answer goes to the page that asked, whatever is on show.
  */
 export async function sendToPage(
-  message: AppMessage,
+  message: AppToPageMessage,
   addressOf: () => string,
   post: Post,
   write: typeof pageMessage,

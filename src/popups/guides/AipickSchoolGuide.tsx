@@ -6,6 +6,7 @@ import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { guideFlags, guideStatus } from '#/ui/guide/guideFlags';
 import { PulsingFrame } from '#/ui/guide/PulsingFrame';
 import { rectStyle } from '#/ui/guide/rectStyle';
 import { Spotlight } from '#/ui/guide/Spotlight';
@@ -40,7 +41,7 @@ export const AipickSchoolGuide = observer(function AipickSchoolGuide() {
   useEffect(() => {
     if (!showHomeGuideEntry) return;
     record(`首页引导入口展示-${guideType}`);
-    void appStorage.setItem('showHomeGuideEntryStatus', 2);
+    void appStorage.setItem(guideFlags.homeEntry, guideStatus.done);
   }, [showHomeGuideEntry, guideType]);
 
   const open = usePressGuard(

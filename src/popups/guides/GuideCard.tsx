@@ -157,7 +157,7 @@ const styles = createAdaptiveStyleSheet({
     right: 16,
     bottom: 24,
     borderRadius: 24,
-    backgroundColor: '#0C32F6',
+    backgroundColor: colors.deepBlue,
   },
   whiteButtonText: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.white },
   close: {

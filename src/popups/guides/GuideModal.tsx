@@ -8,6 +8,7 @@ import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { getCurrentPageId } from '#/navigation/pageIds';
+import { guideFlags, guideStatus } from '#/ui/guide/guideFlags';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
 import { usePressGuard } from '#/ui/usePressGuard';
@@ -31,7 +32,7 @@ export const GuideModal = observer(function GuideModal() {
   const isVisible = showGuideModal && school !== null;
   useLayerReport('guide_modal_view', isVisible);
 
-  const record = (action: string) =>
+  const sendGuideModalAnalysis = (action: string) =>
     void sendAnylysisData({
       abtest: globals.AB_TEST,
       type: EventTypes.ResultEvent,
@@ -42,8 +43,8 @@ export const GuideModal = observer(function GuideModal() {
 
   const show = useEffectEvent((name: string) => {
     setSchool(name);
-    record('展示');
-    void appStorage.setItem('showGuideModalStatus', 2);
+    sendGuideModalAnalysis('展示');
+    void appStorage.setItem(guideFlags.modal, guideStatus.done);
   });
   useEffect(() => {
     if (!showGuideModal) return;
@@ -58,7 +59,7 @@ export const GuideModal = observer(function GuideModal() {
 
   const close = usePressGuard(
     () => {
-      record('关闭');
+      sendGuideModalAnalysis('关闭');
       userStore.closeGuideModal(false);
     },
     600,
@@ -66,7 +67,7 @@ export const GuideModal = observer(function GuideModal() {
   );
   const confirm = usePressGuard(
     () => {
-      record('确认并跳转');
+      sendGuideModalAnalysis('确认并跳转');
       userStore.closeGuideModal(true);
       newRouteTo(ROUTES[guideKindOf(guideType)]);
     },

@@ -4,6 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { createStores } from '#/app/createStores';
 import { appStorage } from '#/core/storage/appStorage';
+import { wait } from '#test/steps';
 import { GuidePopup } from './GuidePopup';
 
 const Stack = createNativeStackNavigator();
@@ -16,7 +17,6 @@ function Detail() {
   return <GuidePopup isCollect={isCollect} />;
 }
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const leave = () => act(() => navigation.navigate('other'));
 const comeBack = () => act(() => navigation.goBack());
 const follow = (isFollowed: boolean) => act(() => setFollowed(isFollowed));

@@ -8,6 +8,7 @@ import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { wait } from '#test/steps';
 import { StageGuideMask } from './StageGuideMask';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -26,7 +27,6 @@ const sent = () =>
       path.endsWith('createPortrait') ? [[fields?.role, fields?.stage]] : [],
     );
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
   await wait();

@@ -7,6 +7,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { press, wait } from '#test/steps';
 import { PopupHost } from '../PopupHost';
 import { registerAppPopups } from '../popupRegistry';
 
@@ -18,8 +19,6 @@ const ME = { key: 'me-1', name: 'me' };
 
 let answerSchool: (name: string) => Promise<void>;
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const goTo = (route: typeof HOME) => act(() => stores.popupSchedulerStore.syncRoute(route));
 const block = (blocked: boolean) => act(() => setGlobalModalLock('sheet', blocked));
 

@@ -294,7 +294,6 @@ export class PushStore {
   }
 
   // Calls
-  /** Detail pages count three seconds with it before they report a visit. */
   startPopupAwareTimer(...args: Parameters<typeof startPopupAwareTimer>) {
     return startPopupAwareTimer(...args);
   }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { ClickTypes, sendAnylysisData } from '#/api/analytics';
 import { post } from '#/api/client/post';
@@ -13,6 +13,7 @@ import { onBackKey } from '#/navigation/backKey';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { press, wait } from '#test/steps';
 import { PopupHost } from '../PopupHost';
 import { registerAppPopups } from '../popupRegistry';
 import type { MissionPage } from './missionRules';
@@ -24,8 +25,6 @@ jest.mock('#/core/native/openMeiqia', () => ({ openMeiqia: jest.fn() }));
 jest.mock('#/navigation/backKey', () => ({ onBackKey: jest.fn(() => () => {}) }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pressBack = () => act(() => void jest.mocked(onBackKey).mock.lastCall?.[0]());
 const clicks = () => jest.mocked(sendAnylysisData).mock.calls.map(([{ button_id }]) => button_id);
 

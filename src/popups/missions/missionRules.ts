@@ -38,7 +38,7 @@ export const lasts = (since: number | null, duration: number, now: number) =>
 export const hasRemoteRule = ({ work_object }: MissionRecord) =>
   work_object === 4 || work_object === 5;
 
-// Why a phone mission doesn't show, in words for the debug page. Empty: nothing speaks against it.
+// Why a phone mission doesn't show. Empty: nothing speaks against it.
 
 export function startBlockReason({ status, finishTime, rate }: MissionRecord, now: number): string {
   if (status === 0) return '任务未启用';

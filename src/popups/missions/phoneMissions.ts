@@ -50,7 +50,7 @@ export async function startMission3(
     const isAnswered = code === 0;
     const verdict = (isAnswered && data) || {};
     const mission = due.find((one) => !store.getMission3UnshownReason(one, verdict, isAnswered));
-    if (mission) showWhenIdle(store, mission.id, pageInfo);
+    if (mission) showMission3WhenIdle(store, mission.id, pageInfo);
   });
   choose(await api.getUserRuleJudge<RuleVerdict | null>());
 }
@@ -66,28 +66,28 @@ function lookLater(store: PushStore, look: () => void) {
 }
 
 /** Waits for as long as the student stays on the page. */
-function showWhenIdle(store: PushStore, id: number, pageInfo: MissionPage) {
+function showMission3WhenIdle(store: PushStore, id: number, pageInfo: MissionPage) {
   lookLater(store, () => {
     const mission = id === 32 ? store.mission3Light : store.mission3Heavy;
     if (!store.canStartMission3(mission) || !store.isMission3PageActive(pageInfo)) return;
-    if (isPopupDisplayBlocked()) showWhenIdle(store, id, pageInfo);
-    else show(store, mission);
+    if (isPopupDisplayBlocked()) showMission3WhenIdle(store, id, pageInfo);
+    else finishMission3(store, mission);
   });
 }
 
-function show(store: PushStore, mission: MissionRecord) {
+function finishMission3(store: PushStore, mission: MissionRecord) {
   if (isPhonePopupDue(store)) return;
   const { id } = mission;
-  sendResult(store, '主动营销弹窗用户展示', id);
+  sendMission3Analysis(store, '主动营销弹窗用户展示', id);
   Object.assign(mission, { show: true, finishTime: clock.now(), timeLine: [] });
   store.mission3 = { ...mission };
   store.mission3ActiveId = id;
-  requestPopup(store);
+  showPhonePopup(store);
   void api.recordNotifications(id);
   store.storePush();
 }
 
-function requestPopup(store: PushStore) {
+function showPhonePopup(store: PushStore) {
   const { popupSchedulerStore } = stores;
   const pageInfo = { ...store.mission3PageInfo };
   popupSchedulerStore.show('phone', {
@@ -104,7 +104,7 @@ function requestPopup(store: PushStore) {
 }
 
 /** The same result twice in a row is one. */
-function sendResult(store: PushStore, moduleName: string, relatedId: number | string) {
+function sendMission3Analysis(store: PushStore, moduleName: string, relatedId: number | string) {
   if (store.mission3LastAnalysisModuleName === moduleName) return;
   store.mission3LastAnalysisModuleName = moduleName;
   void sendAnylysisData({
@@ -118,7 +118,11 @@ function sendResult(store: PushStore, moduleName: string, relatedId: number | st
 
 export function closeMission3(store: PushStore, confirmed: boolean): void {
   const id = store.mission3ActiveId;
-  sendResult(store, confirmed ? '主动营销弹窗用户确认' : '主动营销弹窗用户关闭', id ?? '');
+  sendMission3Analysis(
+    store,
+    confirmed ? '主动营销弹窗用户确认' : '主动营销弹窗用户关闭',
+    id ?? '',
+  );
   // The debug page's replays have no id and call nobody.
   if (confirmed && id) void askForCall(id, store.from_page);
   hide(store);
@@ -149,7 +153,7 @@ export function showMission3Debug(store: PushStore, pageInfo: MissionPage): void
   store.from_page = 'debug://phone-modal';
   store.mission3PageInfo = pageInfo;
   store.mission3 = { ...store.mission3, id: 32, show: true };
-  requestPopup(store);
+  showPhonePopup(store);
   store.storePush();
 }
 

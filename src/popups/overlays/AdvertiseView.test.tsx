@@ -7,6 +7,7 @@ import { getGlobalModalLockNames } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { wait } from '#test/steps';
 import { AdvertiseView } from './AdvertiseView';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -14,7 +15,6 @@ jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
 const AD = { id: 9, img: 'https://any.test/a.png', url: 'msgcenter', end_time: '2100-01-01' };
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const picture = () => screen.UNSAFE_queryByType(Image)?.props;
 const load = () => act(() => picture()?.onLoad());
 const press = (name: string | RegExp) => fireEvent.press(screen.getByText(name));

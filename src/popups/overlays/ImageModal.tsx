@@ -1,22 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
-import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { Download } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
-import { useLayer } from '#/ui/layers/useLayer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
-import { lazyScreen } from '#/ui/page/lazyScreen';
+import { PictureViewer } from '#/ui/pictures/PictureViewer';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { useImageStore } from './useImageStore';
-
-const ZoomPager = lazyScreen(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
-
-const ACTIONS = [{ id: 1, name: '保存图片' }];
 
 /** The app-wide picture viewer. */
 export const ImageModal = observer(function ImageModal() {
@@ -49,19 +43,16 @@ type Props = { images: string[]; initialIndex: number; onClose: () => void };
 
 function Viewer({ images, initialIndex, onClose }: Props) {
   const [index, setIndex] = useState(initialIndex);
-  const menu = useLayer<string>();
 
   return (
     <>
-      <Suspense>
-        <ZoomPager
-          images={images}
-          initialIndex={initialIndex}
-          onIndexChange={setIndex}
-          onClose={onClose}
-          onLongPress={menu.open}
-        />
-      </Suspense>
+      <PictureViewer
+        images={images}
+        initialIndex={initialIndex}
+        onIndexChange={setIndex}
+        onClose={onClose}
+      />
+
       <View style={styles.footer}>
         <Text style={styles.position}>
           {index + 1}/{images.length}
@@ -74,11 +65,6 @@ function Viewer({ images, initialIndex, onClose }: Props) {
           <Download size={24} color={colors.white} />
         </Touchable>
       </View>
-      <ActionSheet
-        layer={menu}
-        action={ACTIONS}
-        onSelect={() => saveImageToAlbum(menu.value ?? '')}
-      />
     </>
   );
 }

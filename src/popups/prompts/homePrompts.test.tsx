@@ -15,6 +15,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { press, wait } from '#test/steps';
 import { PopupHost } from '../PopupHost';
 import { registerAppPopups } from '../popupRegistry';
 import { HOME_PRE_LOGIN_AD_ID } from './ad/popupAd';
@@ -29,8 +30,6 @@ const UPDATE: AppPopup = { type: 1, image: 'https://x/new.png', url: 'https://x/
 const login = jest.fn();
 const onClose = jest.fn();
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const ask = (type: string, payload?: object) =>
   act(() => {
     stores.popupSchedulerStore.show(type, {

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { createRef } from 'react';
 import { ClickTypes, sendAnylysisData } from '#/api/analytics';
@@ -8,6 +8,7 @@ import { callHotline } from '#/core/device/callHotline';
 import { events } from '#/core/state/events';
 import { clearGlobalModalLocks, getGlobalModalLockNames } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
+import { press } from '#test/steps';
 import { OverlayHost } from '../layers/OverlayHost';
 import { shownLayers } from '../layers/shownLayers';
 import { CallModal, type CallModalHandle } from './CallModal';
@@ -45,7 +46,6 @@ const App = ({ isMounted = true }) => (
 );
 
 const wait = (ms = 300) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const show = (...tap: Parameters<CallModalHandle['show']>) =>
   act(() => void contact.current?.show(...tap));
 const answerWith = ({ code, message = '', data = {} }: Answer) =>

@@ -6,7 +6,7 @@ import { IS_DEBUG } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { Layer } from '../layers/Layer';
-import { type CallCard, ContactCard } from './ContactCard';
+import { type CallCardInfo, ContactCard } from './ContactCard';
 import {
   type AdviserAcquisition,
   type AdviserRecord,
@@ -49,7 +49,7 @@ type Props = {
  * itself; a card or a sheet comes first where the student has to know something.
  */
 export function CallModal({ ref, pageInfo }: Props) {
-  const card = useContactLayer<CallCard>('adviser-call-modal');
+  const card = useContactLayer<CallCardInfo>('adviser-call-modal');
   const sheet = useContactLayer<Invitation>('adviser-pre-guide-modal');
   /** Only what belongs to the latest tap still acts. */
   const latest = useRef(0);

@@ -14,9 +14,9 @@ import type { AdviserAcquisition } from './contactRecords';
 import { PartnerText } from './PartnerText';
 
 /** "error": the student has a consultant already, whom the contact names. */
-export type CallCard = { type: 'success' | 'error'; contact: AdviserAcquisition };
+export type CallCardInfo = { type: 'success' | 'error'; contact: AdviserAcquisition };
 
-type Props = CallCard & {
+type Props = CallCardInfo & {
   /** Without an answer. */
   onClose: () => void;
   /** Before something follows. */

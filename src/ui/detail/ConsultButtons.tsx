@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   call: { backgroundColor: '#FFF1E8' },
   chat: { backgroundColor: colors.brand },
   label: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.white },
-  callLabel: { color: '#FF701A' },
+  callLabel: { color: colors.accent },
 });

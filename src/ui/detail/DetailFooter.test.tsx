@@ -5,6 +5,7 @@ import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { wait } from '#test/steps';
 import { OverlayHost } from '../layers/OverlayHost';
 import type { CollectionType } from './CollectionType';
 import { DetailFooter } from './DetailFooter';
@@ -38,7 +39,6 @@ const signIn = (token: string | null) =>
   );
 const press = (name: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 /** The statuses that the server was given. */
 const followCalls = () =>
   jest

@@ -92,7 +92,7 @@ export const DetailFooter = observer(function DetailFooter({
     chatSource: `${CollectionType[collectType]}页面`,
     expertCode: EXPERT_FORMS[collectType],
   });
-  const joinGroup = (countryId?: Id) => {
+  const onJoinChat = (countryId?: Id) => {
     if (!openContactLink(groupLinkId(collectType, countryId))) return;
     record(ClickTypes.JoinGropChatBottom, { module_name: '添加企微群聊' });
   };
@@ -103,7 +103,7 @@ export const DetailFooter = observer(function DetailFooter({
         <FooterIcon
           icon="orv-app/ai/wchat.png"
           label="留学群"
-          onPress={() => joinGroup(chatInfo.country_id)}
+          onPress={() => onJoinChat(chatInfo.country_id)}
         />
       )}
       <FollowIcon type={collectType} isFollowed={isFollowed} onPress={() => likeIt()} />

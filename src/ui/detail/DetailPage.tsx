@@ -8,14 +8,15 @@ import {
   useState,
 } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { depthAccessTracker, type usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
+import { LongList } from '../lists/LongList';
 import { FormScrollView } from '../page/FormScrollView';
 import type { HeaderActionsProps } from '../page/HeaderActions';
 import { HeaderV2 } from '../page/HeaderV2';
 import { type LoadingStatus, LoadingView } from '../page/LoadingView';
 import { useLoadedRecords } from '../page/useLoadedRecords';
+import { paintHints } from '../paintHints';
 import { AnchorNav } from '../scroll/AnchorNav';
 import { restsNearEnd } from '../scroll/restsNearEnd';
 import { type Reading, useSections } from '../scroll/useSections';
@@ -29,7 +30,8 @@ export type DetailSection = {
   name?: string;
   /** `condition && <View />`: without a view there is neither section nor tab. */
   view: ReactElement | false | null | undefined | '' | 0;
-  style?: StyleProp<ViewStyle>;
+  /** Some of it may lie over other sections. */
+  hangsOut?: boolean;
 };
 
 /** What goes on below the last section, page by page. */
@@ -175,7 +177,7 @@ export function DetailPage({
       )}
       {showTitle && <AnchorNav list={tabs} currentIndex={scroll.currentIndex} onPress={onTab} />}
       <LoadingView loadingStatus={status} onRefresh={() => onRefresh()}>
-        <Animated.FlatList
+        <LongList
           {...scroll.page}
           data={rows?.keys ?? NO_ROWS}
           keyExtractor={(key) => key}
@@ -183,13 +185,17 @@ export function DetailPage({
           ListHeaderComponent={
             <View>
               {shown.map((section) => (
-                <View key={section.id} {...scroll.place(section.id)} style={section.style}>
+                <View
+                  key={section.id}
+                  {...scroll.place(section.id)}
+                  style={section.hangsOut ? styles.above : paintHints.apart}
+                >
                   <SectionContext value={placeOf(section.id)}>{section.view}</SectionContext>
                 </View>
               ))}
             </View>
           }
-          ListHeaderComponentStyle={styles.sections}
+          ListHeaderComponentStyle={styles.above}
           ListFooterComponent={rows?.footer ?? undefined}
           initialNumToRender={3}
           maxToRenderPerBatch={6}
@@ -219,5 +225,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F7F7F7' },
   header: { position: 'absolute' },
   scroller: { flex: 1 },
-  sections: { zIndex: 1 },
+  above: { zIndex: 1 },
 });

@@ -17,6 +17,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { MajorBadgeAnimation } from '../badges/MajorBadgeAnimation';
 import { SameSchoolCaseBadgeAnimation } from '../badges/SameSchoolCaseBadgeAnimation';
+import { guideFlags } from '../guide/guideFlags';
 import { Touchable } from '../Touchable';
 import { usePressGuard } from '../usePressGuard';
 import { GuideBarPicture } from './GuideBarPicture';
@@ -78,7 +79,7 @@ export const GuideBar = observer(function GuideBar({ scrollY = 0, pageInfo }: Pr
   const [isVisible, setVisible] = useState(false);
   const show = useEffectEvent(() => {
     // From now on no login brings the guide again.
-    void appStorage.setItem('showGuideBar', 1);
+    void appStorage.setItem(guideFlags.bar, 1);
     record(`${guideType}:引导条展示`);
     setVisible(true);
   });

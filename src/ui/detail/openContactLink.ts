@@ -8,7 +8,7 @@ import { toast } from '#/core/toast/toast';
 export function openContactLink(id?: number): boolean {
   const { appStore } = stores;
   const link = appStore.customerAcquisition.find((one) => Number(one.id) === id);
-  if (!link) {
+  if (!link?.url) {
     toast.error('没有获客链接');
     return false;
   }

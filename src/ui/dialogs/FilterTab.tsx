@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { ChevronDown } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
+import { colors } from '../theme';
 
 type FilterTabLook = {
   fontSize: number;
@@ -22,7 +23,7 @@ const LOOK: FilterTabLook = {
   fontSize: 14,
   fontWeight: '400',
   arrowSize: 12,
-  activeColor: '#0C32F6',
+  activeColor: colors.deepBlue,
   titleColor: '#0F172A',
   arrowColor: '#8c8c8c',
   isActiveWhileOpen: false,

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import type { FlatList, FlatListProps } from 'react-native';
 import { clock } from '#/core/time/clock';
+import { PinnableList } from './PinnableList';
 
 const RETRY = 60;
 
@@ -37,7 +38,7 @@ export function AutoScrollFilterList<Item>({
   useEffect(() => () => cancelRetry.current(), []);
 
   return (
-    <FlatList
+    <PinnableList
       {...others}
       ref={list}
       horizontal

@@ -32,8 +32,6 @@ export type PagedRows<Row> = {
 export type PagingOptions<Data> = {
   /** After a failed reload the rows stay and its foot tries again, they stay and paging goes on, or they go. */
   onFail?: 'keep' | 'goOn' | 'clear';
-  /** One request at a time: a new question waits for the one that is out. */
-  single?: boolean;
   /** Failures show no message. */
   quiet?: boolean;
   /** Shows a failure's message, in place of the error toast. */
@@ -73,7 +71,6 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
   /** Counts the loads: only the newest one's answer is taken. */
   private turn = 0;
   private isOut = false;
-  private request: Promise<unknown> = Promise.resolve();
 
   constructor(source: Source<Row, Data>) {
     this.source = source;
@@ -148,22 +145,17 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
   private async load(page: number) {
     this.turn += 1;
     const { turn } = this;
-    const { load, single } = this.source;
+    const { load } = this.source;
     this.isOut = true;
     this.set({
       status: this.hasAnswer ? 'success' : 'loading',
       isReloading: page === 1,
       hasFailed: false,
     });
-    // Whoever waits here with an older question is overtaken when the wait is over.
-    if (single) await this.request;
-    if (turn !== this.turn) return;
 
     let message: string | undefined;
     try {
-      const request = load(page);
-      this.request = request.catch(() => {});
-      const answer = await request;
+      const answer = await load(page);
       if (turn !== this.turn) return;
       this.isOut = false;
       if (answer.code === 0) {

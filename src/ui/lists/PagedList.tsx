@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, Ref } from 'react';
-import { type FlatList, StyleSheet } from 'react-native';
-import Animated, { type FlatListPropsWithLayout } from 'react-native-reanimated';
+import { type ReactElement, type Ref, useRef } from 'react';
+import { type FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
+import type { FlatListPropsWithLayout } from 'react-native-reanimated';
 import { EmptyView } from '../page/EmptyView';
 import { LoadingView } from '../page/LoadingView';
 import { LoadMoreFooter } from '../page/LoadMoreFooter';
+import { LongList } from './LongList';
 import type { PagedRows } from './PageLoader';
 import { PullRefresh } from './PullRefresh';
 import { RetryFooter } from './RetryFooter';
@@ -16,7 +17,9 @@ type Taken =
   | 'refreshControl'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
-  | 'onEndReached';
+  | 'onEndReached'
+  | 'onLayout'
+  | 'onContentSizeChange';
 
 /** Besides these it takes what the toolkit's list takes, also animated scroll handlers. */
 type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
@@ -35,7 +38,9 @@ type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
   /** Null for nothing. */
   empty?: ReactElement | null;
   footer?: ReactElement;
-};
+} & Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
+
+const DRAWN_AT_ONCE = 10;
 
 /** A list that loads page by page, with everything that can stand in the place of its rows. */
 export const PagedList = observer(function PagedList<Row>({
@@ -56,6 +61,16 @@ export const PagedList = observer(function PagedList<Row>({
 
   // The failure's own foot changes the list's length, and so reports the end again.
   const loadMore = () => isShown && !hasFailed && void list.more();
+
+  // Nobody can scroll to the end of rows that leave room, and the toolkit overlooks it among those it draws at once.
+  const room = useRef(0);
+  const mayGrow = isShown && items.length > 0 && !list.end;
+  const fillRoom = (width: number, height: number) => {
+    others.onContentSizeChange?.(width, height);
+    const isAllDrawn = items.length <= (Number(others.initialNumToRender) || DRAWN_AT_ONCE);
+    if (mayGrow && isAllDrawn && height > 0 && height < room.current) loadMore();
+  };
+
   const standIn = (status === 'loading' ? loading : failure) || (
     <LoadingView
       loadingStatus={status}
@@ -66,13 +81,18 @@ export const PagedList = observer(function PagedList<Row>({
   const foot = hasFailed ? <RetryFooter onPress={() => void list.more()} /> : footer;
 
   return (
-    <Animated.FlatList
+    <LongList
       windowSize={11}
       {...others}
       data={isShown ? items : []}
       keyExtractor={(_, index) => keys[index] ?? ''}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[!mayGrow && styles.content, contentContainerStyle]}
       onEndReached={loadMore}
+      onLayout={(event) => {
+        room.current = event.nativeEvent.layout.height;
+        others.onLayout?.(event);
+      }}
+      onContentSizeChange={fillRoom}
       ListEmptyComponent={isShown ? (empty ?? undefined) : standIn}
       ListFooterComponent={isShown ? foot : undefined}
       refreshControl={

@@ -10,10 +10,13 @@ import {
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { WIDTH } from '#/core/device/layout';
+import { paintHints } from '../paintHints';
 import { useScrollPhases } from '../scroll/useScrollPhases';
 import { paging } from './paging';
 
@@ -27,6 +30,8 @@ type Props = {
   swipe?: boolean;
   /** Inside a longer page: the pager is as high as the shown page, and no lower than `least`. Else it fills. */
   heights?: { pages: readonly number[]; least: number };
+  /** For long lists that fill the pager: a browser neither lays out nor paints those beside until it moves. */
+  sleepsBeside?: boolean;
   /** Follows the finger on the display thread: 0.5 is half way between the first two pages. */
   progress?: SharedValue<number>;
   /** Once for the first page, then whenever the pager rests, on another page than before or on the same. */
@@ -43,6 +48,7 @@ export function Pager({
   initialPage = 0,
   swipe = true,
   heights,
+  sleepsBeside = false,
   progress,
   onSettled,
   onDragEnd,
@@ -80,6 +86,19 @@ export function Pager({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place of a page moves with the width alone
   useLayoutEffect(() => setPage(shown, false), [pageWidth]);
 
+  const [aloneInView, setAloneInView] = useState<number | null>(null);
+  const canSleep = sleepsBeside && Boolean(paintHints.asleep);
+  useAnimatedReaction(
+    () => {
+      const page = Math.round(offset.get() / pageWidth);
+      return canSleep && Math.abs(offset.get() - page * pageWidth) < 1 ? page : null;
+    },
+    (page, before) => {
+      if (page !== before) scheduleOnRN(setAloneInView, page);
+    },
+  );
+  const isAsleep = (page: number) => aloneInView !== null && page !== aloneInView && page !== shown;
+
   const height = heights && Math.max(heights.least, heights.pages[shown] ?? 0);
   const { scroller, page: pageStyle } = paging(swipe);
   return (
@@ -104,8 +123,10 @@ export function Pager({
         height === undefined ? styles.filling : { height, flexGrow: 0 },
       ]}
     >
-      {Children.map(children, (page) => (
-        <View style={[{ width: pageWidth }, pageStyle]}>{page}</View>
+      {Children.map(children, (page, index) => (
+        <View style={[{ width: pageWidth }, pageStyle, isAsleep(index) && paintHints.asleep]}>
+          {page}
+        </View>
       ))}
     </Animated.ScrollView>
   );

@@ -25,7 +25,8 @@ const RULES: Record<'text$raw' | 'line$raw' | 'lines$raw', object> = {
   },
   line$raw: {
     maxWidth: '100%',
-    overflow: 'hidden',
+    minWidth: 0,
+    overflow: 'clip',
     whiteSpace: 'nowrap',
     textOverflow: 'ellipsis',
   },

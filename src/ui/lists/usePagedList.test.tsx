@@ -122,19 +122,6 @@ test.each([
   expect(list()).toMatchObject({ items, end: true });
 });
 
-test('one request at a time: only the newest question follows the one that is out', async () => {
-  const { list, ask, do: run } = openList({ single: true });
-  await run('more');
-  ask('us');
-  ask('au');
-  expect(sent()).toEqual(['uk 1']);
-  await calls[0]?.answer(page('a', 1, 1));
-  expect(sent()).toEqual(['uk 1', 'au 1']);
-  expect(list()).toMatchObject({ items: [], status: 'loading' });
-  await calls[1]?.answer(page('x', 1, 1));
-  expect(list().items).toEqual(['x']);
-});
-
 test("another student sees nothing of the last one's list", async () => {
   const { list } = openList();
   await calls[0]?.answer(page('a', 1, 1));

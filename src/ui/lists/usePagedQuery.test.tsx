@@ -1,14 +1,14 @@
 import { onlineManager } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import { pagedEnvelopeQuery } from '#/api/envelopeQuery';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
 import { toast } from '#/core/toast/toast';
+import { wait } from '#test/steps';
 import { readPage, type ServerPage } from './readPage';
 import { usePagedQuery } from './usePagedQuery';
 
 const refusal = { code: 1, message: '服务繁忙', data: null };
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 let refused: string[];
 let asked: string[];
@@ -40,37 +40,37 @@ beforeEach(() => {
 test('a refused page keeps the rows and comes at the next try; a reload asks for page 1 alone', async () => {
   refused = ['uk2'];
   const { list } = openList();
-  await pass(10);
+  await wait(10);
   void list().more();
-  await pass(8_000);
+  await wait(8_000);
   expect(list()).toMatchObject({ items: ['uk1'], status: 'success', hasFailed: true });
   expect(toast.error).toHaveBeenCalledWith('服务繁忙');
 
   [refused, asked] = [[], []];
   void list().more();
-  await pass(10);
+  await wait(10);
   expect(list()).toMatchObject({ items: ['uk1', 'uk2'], end: true, hasFailed: false });
   void list().reload();
-  await pass(10);
+  await wait(10);
   expect(asked).toEqual(['uk2', 'uk1']);
   expect(list()).toMatchObject({ items: ['uk1'], end: false });
 });
 
 test('offline another filter ends in a failure without the old rows, and loads when the network is back', async () => {
   const { list, ask } = openList();
-  await pass(10);
+  await wait(10);
   onlineManager.setOnline(false);
   refused = ['us1'];
   ask('us');
-  await pass(10);
+  await wait(10);
   expect(list()).toMatchObject({ items: ['uk1'], isPrevious: true, end: false });
-  await pass(8_000);
+  await wait(8_000);
   expect(list()).toMatchObject({ items: [], status: 'error' });
 
   refused = [];
   queryClient.mount();
   onlineManager.setOnline(true);
-  await pass(10);
+  await wait(10);
   queryClient.unmount();
   expect(list()).toMatchObject({ items: ['us1'], status: 'success' });
 });

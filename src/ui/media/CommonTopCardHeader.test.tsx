@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { WIDTH } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { press } from '#test/steps';
 import type { VideoProps } from '../video/VideoProps';
 import { CommonTopCardHeader } from './CommonTopCardHeader';
 import type { TopMediaSet } from './HandleVideoData';
@@ -41,7 +42,6 @@ function open(top_video: TopMediaSet) {
   render(<CommonTopCardHeader top_video={top_video} muted hasLibrary id={7} addLog={addLog} />);
   return () => addLog.mock.calls.map(([record]) => playClick(record));
 }
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const playTo = (currentTime: number, seekableDuration = 10) =>
   act(() =>
     mockScreen.player.onProgress?.({ currentTime, seekableDuration, playableDuration: 10 }),

@@ -11,6 +11,7 @@ import { recordPageClick } from '#/navigation/share/recordPageClick';
 import { ShareChannel, type SharePageInfo, type ShareParams } from '#/navigation/share/ShareParams';
 import { CacheImage } from '../pictures/CacheImage';
 import { RedDot } from '../RedDot';
+import { colors } from '../theme';
 import { HeaderButton } from './HeaderButton';
 import { HeaderIcon } from './HeaderIcon';
 
@@ -163,5 +164,5 @@ const styles = StyleSheet.create({
   button: { width: BUTTON_WIDTH },
   more: { marginRight: -PULLED_OUT },
   icon: { width: 28, height: 28 },
-  dot: { top: 8, right: 2, backgroundColor: '#FF701A' },
+  dot: { top: 8, right: 2, backgroundColor: colors.accent },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 import { AnimatedLoading } from './AnimatedLoading';
 
-/** A whole page that is still to come. */
+/** A whole page while it loads. */
 export function LoadingPage() {
   return (
     <View style={styles.page}>

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { createRef } from 'react';
 import { captureView } from '#/core/device/captureView';
+import { wait } from '#test/steps';
 import type { PictureHandle } from './PictureHandle';
 import { SharePictureComposer } from './SharePictureComposer';
 
@@ -16,7 +17,6 @@ const load = (count: number) =>
   act(async () => {
     for (const { props } of drawn().slice(0, count)) props.onLoadEnd();
   });
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Asks for the picture of a page, and tells who gets it when. */
 async function ask(images: object[], type?: 'case') {

@@ -36,7 +36,7 @@ export function SharePictureComposer({ ref, name, images, type = 'major' }: Prop
   const running = useRef<Promise<string | null>>(null);
   const [drawing, setDrawing] = useState<Drawing | null>(null);
 
-  const capture = async () => {
+  const captureImage = async () => {
     const addresses = (images ?? []).map(addressOf);
     const photos = type === 'major' && addresses.length === 4 ? addresses : addresses.slice(0, 1);
     const decorations = type === 'major' ? Math.min(photos.length, 1) + 1 : 0;
@@ -49,7 +49,7 @@ export function SharePictureComposer({ ref, name, images, type = 'major' }: Prop
   };
   useImperativeHandle(ref, () => ({
     getImageUri() {
-      running.current ??= capture().finally(() => {
+      running.current ??= captureImage().finally(() => {
         running.current = null;
       });
       return running.current;

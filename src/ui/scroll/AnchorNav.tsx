@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { BaseStyle, HEIGHT, HEIGHT_HEADER, WIDTH } from '#/core/device/layout';
@@ -25,9 +25,10 @@ type Props = {
 export function AnchorNav({ list, currentIndex, onPress, cancelOtherPopupVisible }: Props) {
   const [isOpen, setOpen] = useState(false);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  useEffect(() => {
+  const showCurrent = useCallback(() => {
     strip.current?.scrollTo({ x: 60 * currentIndex, animated: false });
   }, [currentIndex]);
+  useEffect(showCurrent, [showCurrent]);
 
   const show = (open: boolean) => {
     setOpen(open);
@@ -80,6 +81,8 @@ export function AnchorNav({ list, currentIndex, onPress, cancelOtherPopupVisible
           ref={strip}
           horizontal
           role="tablist"
+          // A strip that is new, or on a covered page, doesn't scroll until it has a size.
+          onLayout={showCurrent}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.strip}
         >

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     gap: adaptW(7),
     paddingHorizontal: adaptW(13),
     borderWidth: 1,
-    borderColor: '#0C32F6',
+    borderColor: colors.deepBlue,
     borderRadius: adaptW(18),
     backgroundColor: colors.white,
   },

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     right: adaptW(13),
     pointerEvents: 'none',
   },
-  word: { fontSize: adaptW(14), color: '#0C32F6' },
+  word: { fontSize: adaptW(14), color: colors.deepBlue },
 });

@@ -13,7 +13,9 @@ export function useSectionPlaces<Id>(onChange?: () => void) {
 
   const place = (id: Id) => ({
     onLayout({ nativeEvent }: LayoutChangeEvent) {
-      const { y, height } = nativeEvent.layout;
+      const { y, width, height } = nativeEvent.layout;
+      // Browsers measure nothing on a page that another screen covers.
+      if (width === 0 && height === 0) return;
       places.set(id, { top: y, height, event: nativeEvent });
       onChange?.();
     },

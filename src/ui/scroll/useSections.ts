@@ -167,6 +167,7 @@ export function useSections<
       onScroll,
       scrollEventThrottle: 16,
       onContentSizeChange(_width: number, height: number) {
+        if (height === 0) return;
         contentHeight.current = height;
         measureAgain();
         followWanted();

@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
     marginRight: 7,
     paddingHorizontal: 10,
     borderRadius: CHIP / 2,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
   },
 });

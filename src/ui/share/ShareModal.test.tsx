@@ -10,6 +10,7 @@ import { getGlobalModalLockNames } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import type { ShareParams } from '#/navigation/share/ShareParams';
+import { wait } from '#test/steps';
 import { OverlayHost } from '../layers/OverlayHost';
 import { shownLayers } from '../layers/shownLayers';
 import { PosterModal, ShareModal } from '.';
@@ -27,7 +28,6 @@ const openPosterModal = jest.fn();
 
 const press = (name: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 function open(shareOption: ShareParams, getWxSharePicture?: () => Promise<string | null>) {
   const sheet = createRef<ShareModalHandle>();

@@ -1,19 +1,22 @@
 import {
   type CustomBlockRenderer,
   IMGElementContainer,
-  IMGElementContentError,
-  IMGElementContentLoading,
-  IMGElementContentSuccess,
+  IMGElementContentAlt,
   type MixedStyleDeclaration,
   type MixedStyleRecord,
   type RenderersProps,
   RenderHTML,
   useIMGElementProps,
-  useIMGElementState,
+  useIMGElementStateWithCache,
 } from '@native-html/render';
-import { createContext, type ReactNode, use, useLayoutEffect, useMemo, useRef } from 'react';
+import { createContext, type ReactNode, use, useMemo } from 'react';
+import { View } from 'react-native';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { useLoaded } from '../page/useLoaded';
+import { measurePicture } from '../pictures/measurePicture';
+import { Picture } from '../pictures/Picture';
 import { colors } from '../theme';
+import { useLasting } from '../useLasting';
 
 export type HtmlContentProps = {
   html: string;
@@ -36,22 +39,32 @@ const TAGS_STYLES = { a: { color: colors.link, textDecorationColor: colors.link 
 
 const RenderImage = createContext<HtmlContentProps['renderImage']>(undefined);
 
-const Picture: CustomBlockRenderer = (props) => {
+const UNMEASURED = { width: 100, height: 100 };
+
+/** The library would measure and draw with the toolkit's own picture, which can't read SVG on phones. */
+const HtmlPicture: CustomBlockRenderer = (props) => {
   const renderImage = use(RenderImage);
-  const state = useIMGElementState(useIMGElementProps(props));
+  const element = useIMGElementProps(props);
+  const uri = element.source.uri ?? '';
+  const { value: size, status } = useLoaded(() => measurePicture(uri).catch(() => null), {
+    question: uri,
+  });
+  const state = useIMGElementStateWithCache({
+    ...element,
+    cachedNaturalDimensions: size ?? UNMEASURED,
+  });
+  const { containerStyle, dimensions, alt } = state;
   return (
-    <IMGElementContainer style={state.containerStyle}>
-      {state.type === 'loading' && <IMGElementContentLoading {...state} />}
-      {state.type === 'error' && <IMGElementContentError {...state} />}
-      {state.type === 'success' &&
-        (renderImage?.(state.source.uri ?? '', state.dimensions) ?? (
-          <IMGElementContentSuccess {...state} />
-        ))}
+    <IMGElementContainer style={containerStyle}>
+      {status === 'loading' && <View style={dimensions} />}
+      {status === 'error' && <IMGElementContentAlt {...state} />}
+      {status === 'success' &&
+        (renderImage?.(uri, dimensions) ?? <Picture alt={alt} source={uri} style={dimensions} />)}
     </IMGElementContainer>
   );
 };
 
-const RENDERERS = { img: Picture };
+const RENDERERS = { img: HtmlPicture };
 
 export function HtmlContent({
   html,
@@ -69,16 +82,13 @@ export function HtmlContent({
   }, [html, underlineColor]);
 
   // A new record would draw everything again. Left alone, the library hands any address to the system.
-  const open = useRef(onLink);
-  useLayoutEffect(() => {
-    open.current = onLink;
-  });
+  const open = useLasting(onLink);
   const renderersProps = useMemo<Partial<RenderersProps>>(
     () => ({
-      a: { onPress: (_event, _address, { href }) => href && open.current(href) },
+      a: { onPress: (_event, _address, { href }) => href && open(href) },
       img: { enableExperimentalPercentWidth: true },
     }),
-    [],
+    [open],
   );
 
   return (

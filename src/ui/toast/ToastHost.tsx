@@ -40,8 +40,8 @@ function Toast({ toast }: { toast: ShownToast | null }) {
   const Icon = toast.kind in ICONS ? ICONS[toast.kind as keyof typeof ICONS] : null;
   return (
     <View role="alert" style={styles.toast}>
-      {toast.kind === 'loading' && <ActivityIndicator color="white" />}
-      {Icon && <Icon color="white" size={28} />}
+      {toast.kind === 'loading' && <ActivityIndicator color={colors.white} />}
+      {Icon && <Icon color={colors.white} size={28} />}
       <Text style={styles.text}>{toast.text}</Text>
     </View>
   );

@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { contentUrl } from '#/core/addresses/contentUrl';
 import { formatUrl } from '#/core/addresses/formatUrl';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { PlayMark } from '../media/PlayMark';
 import { CacheImage } from '../pictures/CacheImage';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
@@ -52,7 +51,7 @@ function Cover({ cover, type, reading, video_length }: Lecture) {
       <CacheImage key={cover} source={{ uri: optimizedImage(cover, SIZE) }} style={SIZE} />
       {Boolean(type) && <Text style={styles.type}>{type}</Text>}
       <LinearGradient colors={SHADE} style={styles.band}>
-        <Image source={contentUrl('orv-app/univ/univ-video-play.png')} style={styles.mark} />
+        <PlayMark size={10} />
         <Text style={styles.note}>{reading}</Text>
         <Text style={[styles.note, styles.length]}>{video_length}</Text>
       </LinearGradient>
@@ -97,11 +96,12 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'center',
+    gap: 4,
     height: 34,
-    padding: 8,
+    paddingTop: 4,
+    paddingHorizontal: 8,
   },
-  mark: { width: 10, height: 10, marginRight: 4, marginBottom: 2 },
   note: { fontSize: 11, lineHeight: 14, color: colors.white },
   length: { marginLeft: 'auto' },
   title: { height: 40, marginTop: 8, fontSize: 14, lineHeight: 20, color: colors.title },

@@ -28,13 +28,14 @@ export function Video({
   useEffect(() => {
     player.muted = muted;
     player.loop = repeat;
-    player.playbackRate = rate;
-  }, [player, muted, repeat, rate]);
+  }, [player, muted, repeat]);
 
   useEffect(() => {
+    // An iPhone begins to play whenever it is given a speed, so the pause comes after it.
+    player.playbackRate = rate;
     if (paused) player.pause();
     else player.play();
-  }, [player, paused]);
+  }, [player, rate, paused]);
 
   useImperativeHandle(
     ref,

@@ -7,6 +7,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { IS_ANDROID } from '#/core/device/platform';
 import { FullScreenModule } from '#/core/native/modules';
 import { onBackKey } from '#/navigation/backKey';
+import { press } from '#test/steps';
 import { VideoPlayer } from './VideoPlayer';
 
 type Listener = (payload?: object) => void;
@@ -20,7 +21,12 @@ const mockPlayer = {
   },
   currentTime: 0,
   duration: 30,
-  playbackRate: 1,
+  rate: 1,
+  /** As on iPhones, where to have a speed is to play. */
+  set playbackRate(rate: number) {
+    this.rate = rate;
+    this.playing = true;
+  },
   playing: false,
   play() {
     this.playing = true;
@@ -53,7 +59,6 @@ function Article() {
 }
 
 const button = (name: string) => screen.queryByRole('button', { name });
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const report = (event: string, payload?: object) =>
   act(() => mockPlayer.listeners.get(event)?.(payload));
@@ -83,7 +88,7 @@ afterEach(() => jest.useRealTimers());
 test('left alone, the controls and the speeds hide', () => {
   press('播放速度');
   press('0.75X');
-  expect(mockPlayer.playbackRate).toBe(0.75);
+  expect(mockPlayer.rate).toBe(0.75);
   expect(button('0.75X')).toBeNull();
   expect(screen.getByText('0.75x')).toBeOnTheScreen();
 
@@ -94,6 +99,13 @@ test('left alone, the controls and the speeds hide', () => {
   wait(1);
   expect(button('2X')).toBeNull();
   expect(button('全屏')).toBeNull();
+});
+
+test('a paused video stays so at another speed', () => {
+  press('暂停');
+  press('播放速度');
+  press('2X');
+  expect(mockPlayer).toMatchObject({ rate: 2, playing: false });
 });
 
 test('played to its end, it starts over', () => {

@@ -56,19 +56,19 @@ export function VideoPlayer({
 
   const [isVertical, setVertical] = useState(videoFormat === 2);
   const [paused, setPaused] = useState(false);
-  const [hasEnded, setEnded] = useState(false);
-  const [speed, setSpeed] = useState(1);
+  const [playFromBeginning, setPlayFromBeginning] = useState(false);
+  const [videoRate, setVideoRate] = useState(1);
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
   const controls = useControls();
 
   const { isFullScreen, changeFullScreen } = useFullScreen(isVertical);
-  const toggleFullScreen = () => {
-    controls.keep();
+  const onControlShrinkPress = () => {
+    controls.resetTimer();
     changeFullScreen(!isFullScreen);
   };
   const goBack = () => {
-    toggleFullScreen();
+    onControlShrinkPress();
     return true;
   };
   useBackPress(isFullScreen ? goBack : null);
@@ -94,9 +94,9 @@ export function VideoPlayer({
     video.current?.seek(time);
     setCurrentTime(time);
   };
-  const play = () => {
-    if (hasEnded) video.current?.seek(currentTime);
-    setEnded(false);
+  const onPressPlayButton = () => {
+    if (playFromBeginning) video.current?.seek(currentTime);
+    setPlayFromBeginning(false);
     setPaused(false);
   };
   const barBottom = isFullScreen ? insets.bottom : 0;
@@ -110,7 +110,7 @@ export function VideoPlayer({
         ref={video}
         uri={formatUrl(uri)}
         paused={paused}
-        rate={speed}
+        rate={videoRate}
         playsInBackground
         style={StyleSheet.absoluteFill}
         onLoad={(load) => {
@@ -118,7 +118,7 @@ export function VideoPlayer({
           setVertical(isVerticalVideo(load.naturalSize));
           // What loads only after the student has gone on must not begin to talk.
           setPaused(!navigation.isFocused());
-          setEnded(false);
+          setPlayFromBeginning(false);
           maximum.set(load.duration);
           onLoad?.(load);
         }}
@@ -130,7 +130,7 @@ export function VideoPlayer({
         }}
         onEnd={() => {
           setPaused(true);
-          setEnded(true);
+          setPlayFromBeginning(true);
           setCurrentTime(0);
         }}
         onRefused={() => setPaused(true)}
@@ -138,29 +138,29 @@ export function VideoPlayer({
       <View style={[StyleSheet.absoluteFill, styles.centre, paused && styles.dimmed]}>
         <Pressable
           aria-label="显示或隐藏播放控件"
-          onPress={controls.toggle}
+          onPress={controls.hideControl}
           style={StyleSheet.absoluteFill}
         />
         {paused && (
-          <Touchable aria-label="播放" onPress={play}>
+          <Touchable aria-label="播放" onPress={onPressPlayButton}>
             <Image source={contentUrl('assets/play_btn.png')} style={styles.play} />
           </Touchable>
         )}
-        {isFullScreen && controls.isShown && (
+        {isFullScreen && controls.showVideoControl && (
           <Touchable
             aria-label="返回"
-            onPress={toggleFullScreen}
+            onPress={onControlShrinkPress}
             style={[styles.back, { top: insets.top || 20 }]}
           >
             <HeaderIcon name="back" isDark={false} size={32} />
           </Touchable>
         )}
-        {controls.isShown && (
+        {controls.showVideoControl && (
           <ControlBar
             paused={paused}
             currentTime={currentTime}
             duration={duration}
-            speed={speed}
+            speed={videoRate}
             isFullScreen={isFullScreen}
             slider={{
               value,
@@ -171,20 +171,20 @@ export function VideoPlayer({
               onSlideEnd: (time) => video.current?.seek(time),
             }}
             onPlayOrPause={() => {
-              controls.keep();
-              if (paused) play();
+              controls.resetTimer();
+              if (paused) onPressPlayButton();
               else setPaused(true);
             }}
             onSpeed={controls.toggleSpeeds}
-            onFullScreen={toggleFullScreen}
+            onFullScreen={onControlShrinkPress}
             style={[styles.bar, { bottom: barBottom }]}
           />
         )}
         {controls.hasSpeeds && (
           <SpeedSelect
-            speed={speed}
+            speed={videoRate}
             onSelect={(chosen) => {
-              setSpeed(chosen);
+              setVideoRate(chosen);
               controls.closeSpeeds();
             }}
             style={[

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { clock } from '#/core/time/clock';
 
-const HIDDEN = { isShown: false, hasSpeeds: false };
+const HIDDEN = { showVideoControl: false, hasSpeeds: false };
 const SHOWN_FOR = 4000;
 
 /** The controls over a video, with the panel of speeds. Left alone they hide. */
@@ -9,7 +9,7 @@ export function useControls() {
   const [controls, setControls] = useState(HIDDEN);
   const cancelHiding = useRef(() => {});
 
-  const keep = () => {
+  const resetTimer = () => {
     cancelHiding.current();
     cancelHiding.current = clock.after(SHOWN_FOR, () => setControls(HIDDEN));
   };
@@ -18,14 +18,15 @@ export function useControls() {
   return {
     ...controls,
     /** Begins the time until they hide anew. */
-    keep,
-    toggle() {
-      setControls({ isShown: !controls.isShown, hasSpeeds: false });
-      if (!controls.isShown) keep();
+    resetTimer,
+    /** Or shows them, when they are hidden. */
+    hideControl() {
+      setControls({ showVideoControl: !controls.showVideoControl, hasSpeeds: false });
+      if (!controls.showVideoControl) resetTimer();
     },
     toggleSpeeds() {
       setControls({ ...controls, hasSpeeds: !controls.hasSpeeds });
-      keep();
+      resetTimer();
     },
     closeSpeeds() {
       setControls({ ...controls, hasSpeeds: false });

@@ -18,16 +18,16 @@ const ANSWER: DialogMessage = {
 };
 const PIECES = ['看背景', '再选', '推荐如下', '甲大学', '乙大学', '去添加'];
 
-const onRevealed = jest.fn();
+const onShowDesc = jest.fn();
 const actions = { plan: new Plan(7), onJoinPlan() {}, onPressSuggest() {} };
 const bubble = (answer: DialogMessage, isLive: boolean) => (
-  <PlanResults answer={answer} isLive={isLive} hasHint actions={actions} onRevealed={onRevealed} />
+  <PlanResults answer={answer} isLive={isLive} hasHint actions={actions} onShowDesc={onShowDesc} />
 );
 const standing = () => PIECES.filter((piece) => screen.queryByText(piece));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  onRevealed.mockClear();
+  onShowDesc.mockClear();
   Object.assign(stores, { userStore: { info: null }, appStore: { abtest: {} } });
 });
 
@@ -42,14 +42,14 @@ test.each<[Partial<DialogMessage>, number, string[]]>([
     Object.assign(stores.userStore, { info: { token: 't', flag_noneed } });
     render(bubble({ ...ANSWER, ...change }, true));
     const counts = new Set<number>();
-    for (let step = 0; step < 200 && onRevealed.mock.calls.length === 0; step += 1) {
+    for (let step = 0; step < 200 && onShowDesc.mock.calls.length === 0; step += 1) {
       const now = standing();
       expect(now).toEqual(pieces.slice(0, now.length));
       if (now.length > 0) counts.add(now.length);
       act(() => jest.advanceTimersByTime(5));
     }
     act(() => jest.advanceTimersByTime(1_000));
-    expect([counts.size, onRevealed.mock.calls.length]).toEqual([pieces.length, 1]);
+    expect([counts.size, onShowDesc.mock.calls.length]).toEqual([pieces.length, 1]);
   },
 );
 
@@ -58,5 +58,5 @@ test('a replay stands whole at once and reports nothing', () => {
   expect(standing()).toEqual(PIECES);
   expect(screen.getByText('背景')).toHaveStyle({ fontWeight: '700' });
   act(() => jest.advanceTimersByTime(5_000));
-  expect(onRevealed).not.toHaveBeenCalled();
+  expect(onShowDesc).not.toHaveBeenCalled();
 });

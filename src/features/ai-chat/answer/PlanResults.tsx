@@ -20,14 +20,14 @@ type Props = {
   /** Its first card points out the plan button while the answer is live. */
   hasHint: boolean;
   actions: CardActions;
-  onRevealed: () => void;
+  onShowDesc: () => void;
 };
 
-const Cards = observer(function Cards({ answer, isLive, hasHint, actions, onRevealed }: Props) {
+const Cards = observer(function Cards({ answer, isLive, hasHint, actions, onShowDesc }: Props) {
   const cards = answer.recommend_detail ?? [];
   const hasConsultant = useIsWhite() && !!Number(answer.is_show_teacher) && cards.length > 0;
   const period = CARD_FADE.delay + CARD_FADE.duration;
-  const shown = useReveal(cards.length + Number(hasConsultant), period, isLive, onRevealed);
+  const shown = useReveal(cards.length + Number(hasConsultant), period, isLive, onShowDesc);
   return (
     <>
       {cards.slice(0, shown).map((card, index) => (
@@ -63,7 +63,7 @@ export function PlanResults(props: Props) {
         <ThinkingProcess
           lines={think_process}
           isLive={isThinking}
-          onDone={() => setThought(true)}
+          handleShowResult={() => setThought(true)}
         />
       )}
       {!isThinking && (

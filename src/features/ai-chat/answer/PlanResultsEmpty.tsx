@@ -19,16 +19,16 @@ const Advice = ({ text }: { text: string }) => (
   </View>
 );
 
-type Props = { isLive: boolean; onMore: () => void; onRevealed: () => void };
+type Props = { isLive: boolean; onMore: () => void; onShowDesc: () => void };
 
 /** The answer that has nothing left to recommend. */
 export const PlanResultsEmpty = observer(function PlanResultsEmpty({
   isLive,
   onMore,
-  onRevealed,
+  onShowDesc,
 }: Props) {
   const isWhite = useIsWhite();
-  useReveal(1, ENTRANCE, isLive, onRevealed);
+  useReveal(1, ENTRANCE, isLive, onShowDesc);
   return (
     <Fade isLive={isLive} duration={ENTRANCE} style={bubbleStyles.bubble}>
       <Text style={bubbleStyles.text}>根据您的偏好设置，小澜暂无更多推荐啦！</Text>

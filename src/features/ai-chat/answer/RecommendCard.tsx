@@ -25,7 +25,7 @@ type Props = { card: RecommendDetail; hasHint: boolean; actions: CardActions };
 
 export const RecommendCard = observer(function RecommendCard({ card, hasHint, actions }: Props) {
   const leadsToPage = useAppStore().abtest.ai_choose_univ === 'b';
-  const isInPlan = actions.plan.has(card.major_id);
+  const inPlan = actions.plan.has(card.major_id);
 
   const open = () => {
     if (!leadsToPage) return actions.onPressSuggest(card);
@@ -59,15 +59,15 @@ export const RecommendCard = observer(function RecommendCard({ card, hasHint, ac
         <Touchable
           hitSlop={8}
           onPress={({ nativeEvent }) => actions.onJoinPlan(card, nativeEvent)}
-          style={[styles.join, isInPlan && styles.joined]}
+          style={[styles.join, inPlan && styles.joined]}
         >
-          {isInPlan ? (
+          {inPlan ? (
             <SizedPicture source="orv-app/ai/gou.png" width={12} height={9} />
           ) : (
             <Plus size={13} strokeWidth={2.5} color={colors.brand} />
           )}
-          <Text style={[styles.blue, isInPlan && styles.grey]}>
-            {isInPlan ? '已加入选校方案' : '加入选校方案'}
+          <Text style={[styles.blue, inPlan && styles.grey]}>
+            {inPlan ? '已加入选校方案' : '加入选校方案'}
           </Text>
         </Touchable>
         {hasHint && <BubbleWithTimeout />}

@@ -12,16 +12,16 @@ import { useReveal } from './useReveal';
 
 const ENTRANCE = 50;
 
-type Props = { lines: readonly string[]; isLive: boolean; onDone: () => void };
+type Props = { lines: readonly string[]; isLive: boolean; handleShowResult: () => void };
 
 /** What the assistant thinks before it answers, line by line. Folded away, it goes on thinking. */
-export function ThinkingProcess({ lines, isLive, onDone }: Props) {
+export function ThinkingProcess({ lines, isLive, handleShowResult }: Props) {
   const [started, setStarted] = useState(0);
   const [isFolded, setFolded] = useState(false);
   useReveal(1, ENTRANCE, isLive, () => setStarted(1));
   if (isLive && started === 0) return null;
 
-  const next = () => (started < lines.length ? setStarted(started + 1) : onDone());
+  const next = () => (started < lines.length ? setStarted(started + 1) : handleShowResult());
   return (
     <View>
       <Touchable

@@ -36,25 +36,25 @@ const Talk = observer(function Talk({ dialogId }: { dialogId: Id }) {
   useFocusEffect(
     useCallback(() => {
       conversation.focused();
-      if (plan.dialogId) void plan.load();
+      if (plan.dialogId) void plan.getMyChoiceList();
     }, [conversation, plan]),
   );
 
   const openPlan = () => openById('aipickdetail', dialogId);
-  const { press, dialogs } = usePlanButton(plan, openPlan);
+  const { addToMyChoice, dialogs } = usePlanButton(plan, openPlan);
   const flyIn = useRef<FlyInHandle>(null);
   const actions = useMemo<CardActions>(
     () => ({
       plan,
       onJoinPlan(card, { pageX, pageY }) {
-        if (press(card)) flyIn.current?.fly(card.collegg_logo, pageX, pageY);
+        if (addToMyChoice(card)) flyIn.current?.handleAddToCart(card.collegg_logo, pageX, pageY);
       },
       onPressSuggest(card) {
         postAnalyticsData({ button_id: ClickTypes.OpenSuggestModal, related_id: card.major_id });
         void sheet.open(card);
       },
     }),
-    [plan, sheet, press, postAnalyticsData],
+    [plan, sheet, addToMyChoice, postAnalyticsData],
   );
 
   return (

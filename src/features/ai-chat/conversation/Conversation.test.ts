@@ -47,7 +47,7 @@ async function asked() {
   const talk = await opened();
   void talk.shown(last(talk));
   await server.answer('getsolution', { solution: { id: 50 }, preferencestep: REGIONS });
-  talk.revealed(last(talk));
+  talk.handleShowDesc(last(talk));
   return talk;
 }
 
@@ -61,7 +61,7 @@ test('a turn asks once its bubble stands, and leads on once its answer is reveal
 
   await server.answer('getsolution', { solution: { id: 50 }, preferencestep: REGIONS });
   expect([talk.offersNext, talk.hasSpacer]).toEqual([false, true]);
-  talk.revealed(last(talk));
+  talk.handleShowDesc(last(talk));
   expect([talk.offersNext, talk.hasSpacer, talk.step]).toEqual([true, false, REGIONS]);
 });
 

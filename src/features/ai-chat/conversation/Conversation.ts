@@ -121,7 +121,7 @@ export class Conversation {
       this.dialog = data;
       this.turns = history.slice(-FIRST_SHOWN);
       this.olderTurns = history.slice(0, -FIRST_SHOWN);
-      if (history.length === 0) this.say(openingText(data));
+      if (history.length === 0) this.sendAIMessage(openingText(data));
     });
   }
 
@@ -154,7 +154,7 @@ export class Conversation {
     });
   }
 
-  revealed(answer: DialogMessage) {
+  handleShowDesc(answer: DialogMessage) {
     if (!this.isLive(answer)) return;
     this.doneIds.add(answer.id);
     if (answer !== this.turns.at(-1)) return;
@@ -196,7 +196,7 @@ export class Conversation {
       saved?.ambition_direction ||
       saved?.language_type ||
       saved?.scheme_preference;
-    this.say(code === 0 && !hasSaved ? FRESH_BATCH : this.demand);
+    this.sendAIMessage(code === 0 && !hasSaved ? FRESH_BATCH : this.demand);
   }
 
   handleShowMore() {
@@ -232,7 +232,7 @@ export class Conversation {
     this.hasOutgrown = false;
   }
 
-  private say(text: string) {
+  private sendAIMessage(text: string) {
     const taken = new Set(this.turns.map(({ id }) => id));
     let number = this.doneIds.size;
     while (taken.has(`文案${number}`)) number += 1;
@@ -246,7 +246,7 @@ export class Conversation {
     this.expectsSettings = false;
     this.cancelSave();
     this.planValue = '';
-    this.say(text);
+    this.sendAIMessage(text);
   }
 
   private async saveChips(step: PreferenceStep) {
@@ -260,7 +260,7 @@ export class Conversation {
       [save_key]: planValue,
     });
     runInAction(() => {
-      if (code === 0) this.say(chipPhrase(step, planValue));
+      if (code === 0) this.sendAIMessage(chipPhrase(step, planValue));
       else this.isWaiting = false;
     });
   }

@@ -13,7 +13,9 @@ import { useHomeInset } from './useHomeInset';
 const SIZE = 30;
 const FLIGHT = { duration: 1_500 };
 
-export type FlyInHandle = { fly(logo: string | null | undefined, x: number, y: number): void };
+export type FlyInHandle = {
+  handleAddToCart(logo: string | null | undefined, x: number, y: number): void;
+};
 
 /** A university's logo on its way from the finger into the plan. */
 export function FlyIn({ ref }: { ref: Ref<FlyInHandle> }) {
@@ -24,7 +26,7 @@ export function FlyIn({ ref }: { ref: Ref<FlyInHandle> }) {
   const left = useSharedValue(0);
 
   useImperativeHandle(ref, () => ({
-    fly(picture, fromX, fromY) {
+    handleAddToCart(picture, fromX, fromY) {
       setLogo(picture);
       x.set(fromX);
       y.set(fromY);

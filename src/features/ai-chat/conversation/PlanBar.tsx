@@ -38,7 +38,7 @@ export const PlanBar = observer(function PlanBar({
           label={
             <>
               我的选校方案{' '}
-              <Text style={styles.count}>{`( ${plan.items.length}/${PLAN_CAPACITY} )`}</Text>
+              <Text style={styles.count}>{`( ${plan.myChoiceList.length}/${PLAN_CAPACITY} )`}</Text>
             </>
           }
           size={14}

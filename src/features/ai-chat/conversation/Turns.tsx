@@ -38,7 +38,7 @@ const Turn = observer(function Turn({
       />
     );
   }
-  const reveal = { isLive, onRevealed: () => conversation.revealed(turn) };
+  const reveal = { isLive, onShowDesc: () => conversation.handleShowDesc(turn) };
   return isEmptyAnswer(turn) ? (
     <PlanResultsEmpty {...reveal} onMore={conversation.handleShowMore} />
   ) : (
@@ -52,6 +52,7 @@ export const Turns = observer(function Turns({ conversation, actions }: Props) {
   const scroller = useRef<Animated.ScrollView>(null);
   const stillView = useStillView(scroller, olderTurns.length);
   const end = useIsAtEnd();
+  const showMore = !end.isAtEnd && !hasSpacer;
   const { places, place, measureAgain } = useSectionPlaces<Id>();
   const [opening] = useState(() => ({ isDue: !conversation.isWaiting }));
 
@@ -109,7 +110,7 @@ export const Turns = observer(function Turns({ conversation, actions }: Props) {
         {conversation.offersNext && <ProgramPreference conversation={conversation} />}
         <View style={{ height: hasSpacer ? HEIGHT : 14 }} />
       </Animated.ScrollView>
-      {!end.isAtEnd && !hasSpacer && (
+      {showMore && (
         <Touchable
           aria-label="回到底部"
           onPress={() => scroller.current?.scrollToEnd()}

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { HomeSchool } from '#/account/school/HomeSchool';
+import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { aiPickApi, api } from '#/api/catalogue';
 import { latestOnly } from '#/core/time/latestOnly';
 import type { ExperienceType, Id } from '../records';
@@ -15,7 +16,6 @@ export type HomeMajor = {
 export type ExperienceOption = { name: string; value: Id };
 type ExperienceConfig = Partial<Record<ExperienceType, readonly ExperienceOption[] | null>>;
 
-type Profile = { buniv_id?: Id | null; buniv_name?: string | null };
 type Typed = 'schoolName' | 'majorName' | 'gpa';
 
 const NO_CLASS = { code: 1, message: '暂未提供该专业服务，敬请期待！' };
@@ -88,7 +88,7 @@ export class BackgroundForm {
     this[field] = text;
   }
 
-  setExperiences(type: ExperienceType, options: readonly ExperienceOption[]) {
+  onModalChange(type: ExperienceType, options: readonly ExperienceOption[]) {
     this.experiences[type] = options;
   }
 
@@ -101,7 +101,7 @@ export class BackgroundForm {
 
   /** The profile's school, unless the student has begun with one. */
   async prefill() {
-    const { code, data } = await api.getUserSchoolInfo<Profile>();
+    const { code, data } = await api.getUserSchoolInfo<UserSchoolProfile>();
     if (code !== 0 || !data?.buniv_id || !data.buniv_name || this.school || this.schoolName) return;
     await this.takeSchool({ id: data.buniv_id, college_name: data.buniv_name });
   }

@@ -33,7 +33,7 @@ const Picker = observer(function Picker({ form, type, close }: PickerProps) {
         : [...selection, option],
     );
   const confirm = () => {
-    form.setExperiences(type, selection);
+    form.onModalChange(type, selection);
     close();
   };
 

@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { BaseStyle } from '#/core/device/layout';
-import { keepsFocus } from '#/ui/page/keepsFocus';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
-import { colors, radii } from '#/ui/theme';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Suggestions } from '#/ui/search/Suggestions';
+import { colors } from '#/ui/theme';
 import type { BackgroundForm, HomeMajor } from './BackgroundForm';
 import { Arrow, BOX_HEIGHT, fieldStyles, StillValue } from './FormRow';
 
@@ -26,6 +23,7 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
     setOpen(false);
   };
 
+  const noMajors = form.school ? '没有查询到相关的专业' : '请先输入本科学校';
   return (
     <View style={[styles.field, isOpen && fieldStyles.aroundBox]}>
       {isStill ? (
@@ -47,21 +45,17 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
       )}
       <Arrow />
       {isOpen && !isStill && (
-        <View {...keepsFocus} style={styles.box}>
-          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.rows}>
-            {form.majors.length === 0 && (
-              <Text style={[BaseStyle.f14, styles.row, styles.quiet]}>
-                {form.school ? '没有查询到相关的专业' : '请先输入本科学校'}
-              </Text>
-            )}
-            {form.matchingMajors.map((major) => (
-              <Touchable key={major.major_id} onPress={() => void pick(major)} style={styles.row}>
-                <Text style={fieldStyles.text}>{major.major_name}</Text>
-                <Text style={[BaseStyle.f12, styles.quiet]}>-{major.school_name}</Text>
-              </Touchable>
-            ))}
-          </ScrollView>
-        </View>
+        <Suggestions
+          rows={form.matchingMajors.map((major) => ({
+            key: major.major_id,
+            name: major.major_name,
+            detail: `-${major.school_name ?? ''}`,
+            onPress: () => void pick(major),
+          }))}
+          whenEmpty={form.majors.length > 0 ? '' : noMajors}
+          maxHeight={BOX_HEIGHT}
+          style={styles.box}
+        />
       )}
     </View>
   );
@@ -69,16 +63,5 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
 
 const styles = StyleSheet.create({
   field: { zIndex: 1 },
-  box: {
-    position: 'absolute',
-    top: 44,
-    left: 0,
-    right: 0,
-    borderRadius: radii.m,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 16px #0000001F',
-  },
-  rows: { minHeight: 36, maxHeight: BOX_HEIGHT },
-  row: { paddingHorizontal: 12, paddingVertical: 8 },
-  quiet: { color: colors.faint },
+  box: { top: 44 },
 });

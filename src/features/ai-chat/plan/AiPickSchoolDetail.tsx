@@ -96,7 +96,7 @@ const PlanScreen = observer(function PlanScreen({ dialogId }: { dialogId: Id }) 
       </View>
       <LoadingView loadingStatus={page.status} onRefresh={page.init}>
         <PlanBody page={page} records={records} onHandleCard={onHandleCard} />
-        {page.plan.items.length > 0 && (
+        {page.plan.myChoiceList.length > 0 && (
           <PlanFooter
             page={page}
             onShare={shareWx}

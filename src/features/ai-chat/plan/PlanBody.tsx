@@ -5,8 +5,8 @@ import { FixedLeftView } from '#/cards/compare/scrolling/FixedLeftView';
 import { TableScroller } from '#/cards/compare/scrolling/TableScroller';
 import { useReadTableScroll } from '#/cards/compare/scrolling/useReadTableScroll';
 import { createAdaptiveStyleSheet, WIDTH } from '#/core/device/layout';
+import { TextTabs } from '#/ui/lists/TextTabs';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
-import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
@@ -50,25 +50,18 @@ export const PlanBody = observer(function PlanBody({ page, records, onHandleCard
   };
 
   const { plan, synopsis, tab } = page;
-  const isEmpty = plan.items.length === 0;
+  const isEmpty = plan.myChoiceList.length === 0;
   return (
     <TableScroller scroll={scroll}>
       <FixedLeftView scrollX={scroll.x} style={styles.top}>
-        <SynopsisCard synopsis={synopsis} entries={plan.items.length} />
+        <SynopsisCard synopsis={synopsis} entries={plan.myChoiceList.length} />
         {!isEmpty && (
-          <View role="tablist" style={styles.tabs}>
-            {[LIST_TAB, COMPARE_TAB].map((one) => (
-              <Touchable
-                key={one.id}
-                role="tab"
-                aria-selected={one === tab}
-                onPress={() => showTab(one)}
-                style={[styles.tab, one === tab && styles.activeTab]}
-              >
-                <Text style={[styles.label, one === tab && styles.activeLabel]}>{one.label}</Text>
-              </Touchable>
-            ))}
-          </View>
+          <TextTabs
+            names={[LIST_TAB.label, COMPARE_TAB.label]}
+            current={tab === LIST_TAB ? 0 : 1}
+            onPress={(index) => showTab(index === 0 ? LIST_TAB : COMPARE_TAB)}
+            look={styles}
+          />
         )}
       </FixedLeftView>
       {isEmpty && <EmptyPlan dialogId={plan.dialogId} />}
@@ -91,9 +84,9 @@ const styles = createAdaptiveStyleSheet({
     borderRadius: radii.m,
     backgroundColor: colors.white,
   },
-  activeTab: { backgroundColor: colors.brand },
-  label: { fontSize: 15, lineHeight: 21, color: colors.title },
-  activeLabel: { fontWeight: '700', color: colors.white },
+  currentTab: { backgroundColor: colors.brand },
+  name: { fontSize: 15, lineHeight: 21, color: colors.title },
+  currentName: { fontWeight: '700', color: colors.white },
   empty: { marginTop: 30 },
   invitation: { position: 'absolute', left: 0, right: 0, bottom: 110, alignItems: 'center' },
   emptyText: { fontSize: 14, lineHeight: 22, color: colors.faint },

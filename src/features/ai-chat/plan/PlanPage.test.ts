@@ -24,12 +24,12 @@ beforeEach(() => {
 test('a refused add leaves room for the next; one add runs at a time and keeps the rank', async () => {
   await load(15);
   const { plan } = page;
-  void plan.add({ major_id: 98 });
-  void plan.add({ major_id: 97 });
+  void plan.handleReplace({ major_id: 98 });
+  void plan.handleReplace({ major_id: 97 });
   await server.refuse('addtochoice');
   expect(plan.isFull).toBe(false);
 
-  void plan.add({ major_id: 99, major_qs: 4 });
+  void plan.handleReplace({ major_id: 99, major_qs: 4 });
   await server.answer('addtochoice');
   expect(server.sent('addtochoice')).toMatchObject([
     { add_major_id: 98 },
@@ -53,7 +53,7 @@ test('a first failure shows, a later one keeps the page, and an overtaken load c
   await server.answer('getdialogsynopsis', { choice_count: 2 }, -1);
   await server.answer('getdialogsynopsis', { choice_count: 9 });
   await server.refuse('getmychoice');
-  expect([page.status, page.synopsis.choice_count, page.plan.items.length]).toEqual([
+  expect([page.status, page.synopsis.choice_count, page.plan.myChoiceList.length]).toEqual([
     'success',
     2,
     2,
@@ -78,5 +78,5 @@ test('ticks and 全选 follow each other; a refused deletion keeps them, an acce
   expect([page.isManaging, page.selection]).toEqual([true, [2]]);
   void page.delMajor();
   await server.answer('movefromchoice');
-  expect([page.isManaging, page.selection, page.plan.items.length]).toEqual([false, [], 1]);
+  expect([page.isManaging, page.selection, page.plan.myChoiceList.length]).toEqual([false, [], 1]);
 });

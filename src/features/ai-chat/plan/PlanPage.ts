@@ -25,6 +25,7 @@ export class PlanPage {
   private ticked: readonly Id[] = [];
   /** Counts the loads: only the newest one goes on. */
   private load = 0;
+  private readonly askSynopsis = latestOnly(aiPickApi.getdialogsynopsis<DialogSynopsis>);
   private readonly askComparison = latestOnly(aiPickApi.getmychoicecompair<ComparisonAnswer>);
 
   constructor(dialogId: Id) {
@@ -42,7 +43,7 @@ export class PlanPage {
   }
 
   get isAllSelected() {
-    return this.selection.length === this.plan.items.length;
+    return this.selection.length === this.plan.myChoiceList.length;
   }
 
   /** Once the page has shown, it is refreshed in place and keeps what a failure can't replace. */
@@ -57,17 +58,24 @@ export class PlanPage {
     this.load += 1;
     const { load } = this;
 
-    const { code, data } = await aiPickApi.getdialogsynopsis<DialogSynopsis>(dialogId);
+    const hasSynopsis = await this.getBasicInfo();
+    if (load !== this.load) return;
+    const hasList = await this.plan.getMyChoiceList();
     if (load !== this.load) return;
     runInAction(() => {
-      if (code === 0) this.synopsis = data ?? {};
-    });
-    const hasList = await this.plan.load();
-    if (load !== this.load) return;
-    runInAction(() => {
-      if (this.status === 'loading') this.status = code === 0 && hasList ? 'success' : 'error';
+      if (this.status === 'loading') this.status = hasSynopsis && hasList ? 'success' : 'error';
     });
     if (this.status === 'success') await this.getPkList();
+  }
+
+  /** Answers whether the synopsis came. */
+  private async getBasicInfo() {
+    const answer = await this.askSynopsis(this.plan.dialogId);
+    if (answer?.code !== 0) return false;
+    runInAction(() => {
+      this.synopsis = answer.data ?? {};
+    });
+    return true;
   }
 
   async getPkList() {
@@ -97,7 +105,7 @@ export class PlanPage {
   }
 
   chooseAll() {
-    this.ticked = this.isAllSelected ? [] : this.plan.items.map(({ major_id }) => major_id);
+    this.ticked = this.isAllSelected ? [] : this.plan.myChoiceList.map(({ major_id }) => major_id);
   }
 
   cancelEdit() {

@@ -33,7 +33,7 @@ const ListPoster = observer(function ListPoster({ page, report }: Props) {
       <Fitted room={ROOM}>
         <View style={styles.head}>
           <AwaitedPicture path={LOGO} style={styles.logo} />
-          <SynopsisCard synopsis={synopsis} entries={plan.items.length} isOnPoster />
+          <SynopsisCard synopsis={synopsis} entries={plan.myChoiceList.length} isOnPoster />
         </View>
         <SchemeList page={page} />
       </Fitted>

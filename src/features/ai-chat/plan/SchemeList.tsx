@@ -17,7 +17,7 @@ export const SchemeList = observer(function SchemeList({ page, onHandleCard }: P
   const { plan, selection, isManaging } = page;
   return (
     <View style={styles.list}>
-      {plan.items.map((entry) => {
+      {plan.myChoiceList.map((entry) => {
         const checked = selection.includes(entry.major_id);
         return (
           <View key={entry.major_id} style={styles.row}>

@@ -112,7 +112,7 @@ export const ExplainModal = observer(function ExplainModal({ sheet, plan, type }
                 <SizedPicture source="orv-app/ai/add.png" width={16} />
               )
             }
-            onPress={() => planButton.press(card)}
+            onPress={() => planButton.addToMyChoice(card)}
             style={styles.planButton}
           />
           <ReasonBody shown={shown} onCase={toCase} />

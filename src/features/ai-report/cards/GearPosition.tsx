@@ -5,7 +5,7 @@ import { colors } from '#/ui/theme';
 import { gearOf, LEVEL_NAMES } from '../gears';
 import type { Chance } from '../records';
 
-const STRONG = { 1: '#FF701A', 2: '#2089FD', 3: '#04C93F' };
+const STRONG = { 1: colors.accent, 2: '#2089FD', 3: '#04C93F' };
 
 type Props = { data: Chance; size?: number /** The pale colour of 冲刺. */; paleRush?: string };
 

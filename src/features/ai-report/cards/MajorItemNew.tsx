@@ -81,5 +81,5 @@ const styles = createAdaptiveStyleSheet({
   bold: { fontWeight: '700' },
   unit: { flexShrink: 1, fontSize: 11, color: colors.text },
   peers: { marginTop: 8, fontSize: 12, lineHeight: 18, color: colors.text },
-  count: { fontWeight: '600', color: '#FF701A' },
+  count: { fontWeight: '600', color: colors.accent },
 });

@@ -35,10 +35,10 @@ const DOT_WIDTH = adaptW(5);
 const DOT_ACTIVE_WIDTH = adaptW(14);
 const DOT_SKEW_CUT = adaptW(1.2);
 
-type Props = { module?: CaseModule; schoolName?: string | null; post: PostRecord };
+type Props = { module?: CaseModule; top_cust_school_name?: string | null; post: PostRecord };
 
 /** Where students like this one were admitted. */
-export function CasePanel({ module = {}, schoolName, post }: Props) {
+export function CasePanel({ module = {}, top_cust_school_name, post }: Props) {
   const progress = useSharedValue(0);
   const cases = Array.isArray(module.cases) ? module.cases : [];
   const open = ({ case_id }: CaseModuleItem) => {
@@ -50,9 +50,9 @@ export function CasePanel({ module = {}, schoolName, post }: Props) {
       <LinearGradient colors={['#2538FF', '#4D8DFF']} end={{ x: 1, y: 0 }} style={styles.ribbon}>
         <Text style={styles.title}>{TITLES.get(module.scene_type ?? '') ?? SAME_SCHOOL}</Text>
       </LinearGradient>
-      {Boolean(schoolName) && module.scene_type === 'same_school' && (
+      {Boolean(top_cust_school_name) && module.scene_type === 'same_school' && (
         <View style={styles.question}>
-          <Text style={styles.questionText}>来自{schoolName}的学长学姐最后</Text>
+          <Text style={styles.questionText}>来自{top_cust_school_name}的学长学姐最后</Text>
           <View>
             <View style={styles.highlight} />
             <Text style={styles.questionText}>都去了哪里？</Text>

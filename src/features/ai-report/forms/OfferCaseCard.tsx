@@ -21,7 +21,7 @@ export type CaseModuleItem = { case_id: Id } & Loose<{
   gpa_percent_score: Id;
 }>;
 
-const BEST_BAND = { name: '85分以上', color: '#FF701A' };
+const BEST_BAND = { name: '85分以上', color: colors.accent };
 const BANDS = new Map([
   ['80_85', { name: '80-85分', color: colors.brand }],
   ['75_80', { name: '75-80分', color: '#1FA38D' }],

@@ -73,7 +73,7 @@ const Plan = observer(function Plan({ params, post }: { params: FormParams; post
       form.prefill(params),
     ]);
     const module = (answer?.code === 0 && answer.data) || {};
-    return { module, schoolName: form.values.cust_school_name || module.user_buniv_name };
+    return { module, top_cust_school_name: form.values.cust_school_name || module.user_buniv_name };
   });
   if (!panel && (isLoggedIn || hasAiPickSchoolRouteParams(params))) {
     return <LoadingView loadingStatus="loading" />;

@@ -1,3 +1,4 @@
+import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { api } from '#/api/catalogue';
 
 /** Each field of a form, with the name that the student's stored profile has for it. */
@@ -8,7 +9,7 @@ const IN_PROFILE = {
   cust_major_name: 'bmajor_name',
   cust_major_class: 'bmajor_class_id',
   cust_gpa: 'cust_gpa',
-};
+} as const;
 
 type Field = keyof typeof IN_PROFILE;
 export type AiPickSchoolFormData = Record<Field, string>;
@@ -31,14 +32,19 @@ const formOf = (read: (field: Field) => unknown) =>
 export const EMPTY_FORM = formOf(() => '');
 
 const mapRouteParams = (params: FormParams) => formOf((field) => params[field]);
+const mapUserSchoolInfo = (profile: UserSchoolProfile | null) =>
+  formOf((field) => profile?.[IN_PROFILE[field]]);
 
 /** A major's class alone is nothing to show. */
+const hasFormData = (form: AiPickSchoolFormData) =>
+  Object.values({ ...form, cust_major_class: '' }).some(Boolean);
+
 export const hasAiPickSchoolRouteParams = (params: FormParams) =>
-  Object.values({ ...mapRouteParams(params), cust_major_class: '' }).some(Boolean);
+  hasFormData(mapRouteParams(params));
 
 async function getAiPickSchoolUserSchoolInfo(): Promise<AiPickSchoolFormData> {
-  const { code, data } = await api.getUserSchoolInfo<Record<string, unknown>>();
-  return code === 0 ? formOf((field) => data?.[IN_PROFILE[field]]) : EMPTY_FORM;
+  const { code, data } = await api.getUserSchoolInfo<UserSchoolProfile>();
+  return code === 0 ? mapUserSchoolInfo(data) : EMPTY_FORM;
 }
 
 export const getAiPickSchoolInitData = async (params: FormParams, isLoggedIn = false) => ({

@@ -22,7 +22,7 @@ import { colors } from '#/ui/theme';
 import { RegionLine } from '../cards/cardParts';
 import { ProgrammeCard } from '../cards/ProgrammeCard';
 import { QsBadge } from '../cards/QsBadge';
-import { GEARS, type Gear, gearOf, toAiPickSchoolResultSummary } from '../gears';
+import { GEARS, type Gear, normalizeCate, toAiPickSchoolResultSummary } from '../gears';
 import type { ProgrammeRow, ReportSchool, SummaryRow } from '../records';
 import { GearRail } from './GearRail';
 import { GearSpy } from './GearSpy';
@@ -89,7 +89,7 @@ function Content({ params, analytics }: { params: Params; analytics: Analytics }
       <Sections
         programmes={detail.value.major_res ?? {}}
         counts={toAiPickSchoolResultSummary(summary.value)}
-        first={gearOf(params.level) ?? 1}
+        first={normalizeCate(params.level)}
         analytics={analytics}
       />
     </>

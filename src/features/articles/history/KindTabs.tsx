@@ -1,40 +1,35 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
+import { StyleSheet } from 'react-native';
+import { TextTabs } from '#/ui/lists/TextTabs';
 import { colors } from '#/ui/theme';
 import { HISTORY_KINDS, type HistoryKind } from './historyKinds';
 
 type Props = { shown: HistoryKind; onChange: (kind: HistoryKind) => void };
 
 export const KindTabs = ({ shown, onChange }: Props) => (
-  <View role="tablist" style={styles.row}>
-    {HISTORY_KINDS.map((kind) => (
-      <Touchable
-        key={kind.type}
-        role="tab"
-        aria-selected={kind === shown}
-        onPress={() => kind !== shown && onChange(kind)}
-        style={styles.tab}
-      >
-        <Text style={[styles.name, kind === shown && styles.shown]}>{kind.name}</Text>
-        {kind === shown && (
-          <LinearGradient
-            colors={[colors.brand, '#9CC2FF']}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={styles.bar}
-          />
-        )}
-      </Touchable>
-    ))}
-  </View>
+  <TextTabs
+    names={HISTORY_KINDS.map(({ name }) => name)}
+    current={HISTORY_KINDS.indexOf(shown)}
+    onPress={(index) => {
+      const kind = HISTORY_KINDS[index];
+      if (kind && kind !== shown) onChange(kind);
+    }}
+    look={styles}
+    mark={
+      <LinearGradient
+        colors={[colors.brand, '#9CC2FF']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.bar}
+      />
+    }
+  />
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 48 },
+  tabs: { flexDirection: 'row', height: 48 },
   tab: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   name: { fontSize: 18, lineHeight: 28, color: colors.faint },
-  shown: { fontSize: 20, fontWeight: '600', color: colors.title },
+  currentName: { fontSize: 20, fontWeight: '600', color: colors.title },
   bar: { position: 'absolute', bottom: 4, width: 24, height: 4, borderRadius: 2 },
 });

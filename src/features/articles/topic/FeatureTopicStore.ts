@@ -10,7 +10,7 @@ import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import {
   areaLabel,
-  featureState,
+  getStateWXMinPath,
   listFields,
   restoreFilter,
   type TopicFilter,
@@ -48,7 +48,7 @@ export class FeatureTopicStore {
   }
 
   get featureState() {
-    return featureState(this.kind, this.filter, this.topicId);
+    return getStateWXMinPath(this.kind, this.filter, this.topicId);
   }
 
   /** The list doesn't wait for what its panels offer. */

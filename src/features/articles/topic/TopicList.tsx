@@ -6,19 +6,16 @@ import type { Id } from '#/api/catalogue/Id';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
-import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
 import { toQueryString } from '#/core/addresses/queryString';
-import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
+import { HEIGHT, HEIGHT_HEADER } from '#/core/device/layout';
 import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
 import { FloatingFilters } from '#/filters/host/FloatingFilters';
+import { ListUnderCover, PANEL_DELAY } from '#/filters/host/ListUnderCover';
 import { panelFor } from '#/filters/host/panelFor';
 import { useFilterHost } from '#/filters/host/useFilterHost';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
-import { PagedList } from '#/ui/lists/PagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { colors, radii } from '#/ui/theme';
 import type { FeatureTopicStore, TopicRow } from './FeatureTopicStore';
@@ -33,9 +30,6 @@ type Props = {
   scrollY: SharedValue<number>;
   post: PostRecord;
 };
-
-/** From a tap on a title until its panel opens: time for the strip to reach the header. */
-const PANEL_DELAY = 500;
 
 /** A topic's banner and rows. The strip lies over them, and stays below the header. */
 export const TopicList = observer(function TopicList({
@@ -87,30 +81,20 @@ export const TopicList = observer(function TopicList({
 
   return (
     <>
-      <PagedList
+      <ListUnderCover
         {...phases}
         list={list}
         keyOf={(row) => ('id_news' in row ? row.id_news : row.id)}
-        renderItem={({ item }) => <View style={styles.row}>{card(item)}</View>}
+        card={card}
+        noun={kind.noun}
         ListHeaderComponent={
           <>
             <TopicBanner banner={banner} />
             <View style={hasStrip ? styles.underStrip : styles.rim} />
           </>
         }
-        loading={<SkeletonRows />}
-        empty={<EmptyView title={`暂无相关${kind.noun}`} style={styles.empty} />}
-        footer={
-          <LoadMoreFooter
-            length={list.items.length}
-            isEnd={list.end}
-            backgroundColor="transparent"
-          />
-        }
         onScroll={onScroll}
-        scrollEventThrottle={16}
         scrollEnabled={!host.isOpen}
-        showsVerticalScrollIndicator={false}
         // However few rows a filter leaves, the strip can reach the header.
         contentContainerStyle={{ minHeight: HEIGHT + pinnedAt }}
       />
@@ -129,7 +113,6 @@ export const TopicList = observer(function TopicList({
 });
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: PD_14 },
   underStrip: { height: FILTER_BAR_HEIGHT },
   rim: {
     height: radii.m,
@@ -138,5 +121,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.m,
     backgroundColor: colors.page,
   },
-  empty: { justifyContent: 'flex-start', paddingTop: 50, backgroundColor: 'transparent' },
 });

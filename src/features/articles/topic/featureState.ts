@@ -35,7 +35,11 @@ export const areaLabel = (area_id: string, options: readonly AreaOption[]) =>
     : (options.find(({ key }) => String(key) === area_id)?.name ?? '');
 
 /** The filter as share links carry it. Pages outside the app read it, so nothing is encoded. */
-export function featureState(kind: TopicKind, { query, tabNames }: TopicFilter, topicId: string) {
+export function getStateWXMinPath(
+  kind: TopicKind,
+  { query, tabNames }: TopicFilter,
+  topicId: string,
+) {
   return [
     `tab=${kind.tab}`,
     `area_id=${query.area_id ?? ''}`,

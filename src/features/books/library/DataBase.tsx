@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
@@ -8,6 +8,7 @@ import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { LongList } from '#/ui/lists/LongList';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
@@ -105,7 +106,7 @@ export function DataBase({ route: { params } }: ScreenProps<'database'>) {
         style={styles.body}
         onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height || HEIGHT)}
       >
-        <Animated.FlatList
+        <LongList
           {...phases}
           data={[BAR, ...list.items] as const}
           keyExtractor={(_, index) => keys[index] ?? ''}

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { CalendarPicture } from '../CalendarPicture';
 import { type CalendarEvent, COMPETITION, INTERNSHIP } from '../records';
@@ -27,9 +28,9 @@ export function EventEntry({ type, entry, onFollow, fold }: Props) {
   const head = (
     <>
       {isCompany ? (
-        <Text style={[styles.chip, isKnown ? styles.yellow : styles.green]}>
+        <PlainText style={[styles.chip, isKnown ? styles.yellow : styles.green]}>
           {isKnown ? '名企' : '内推'}
-        </Text>
+        </PlainText>
       ) : (
         <CacheImage
           key={entry.univ_logo}
@@ -38,67 +39,69 @@ export function EventEntry({ type, entry, onFollow, fold }: Props) {
           style={styles.logo}
         />
       )}
-      <Text numberOfLines={1} style={[styles.name, styles.strong]}>
+      <PlainText numberOfLines={1} style={[styles.name, styles.strong]}>
         {isCompany ? entry.company_name : entry.univ_name}
-      </Text>
+      </PlainText>
     </>
   );
   const jobs = entry.jobs?.map(({ job_name }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: jobs have no id
-    <View key={index} style={[styles.row, styles.ruled]}>
-      <Text numberOfLines={1} style={styles.name}>
+    <PlainView key={index} style={[styles.row, styles.ruled]}>
+      <PlainText numberOfLines={1} style={styles.name}>
         {job_name}
-      </Text>
+      </PlainText>
       {isKnown ? CLOSES : POSTED}
-    </View>
+    </PlainView>
   ));
   const programmes = entry.majors?.map((programme) => (
-    <View key={programme.id} style={[styles.row, styles.ruled]}>
+    <PlainView key={programme.id} style={[styles.row, styles.ruled]}>
       {programme.follow_status ? <CalendarPicture name="follow" width={30} height={16} /> : null}
-      <Text numberOfLines={1} style={styles.name}>
+      <PlainText numberOfLines={1} style={styles.name}>
         {programme.major_cname}
-      </Text>
+      </PlainText>
       <Touchable hitSlop={12} onPress={() => onFollow({ type, programme, school: entry })}>
-        <Text style={[styles.small, !programme.follow_status && styles.link]}>
+        <PlainText style={[styles.small, !programme.follow_status && styles.link]}>
           {programme.follow_status ? '移除关注' : '关注专业'}
-        </Text>
+        </PlainText>
       </Touchable>
-    </View>
+    </PlainView>
   ));
 
   return (
-    <View style={styles.block}>
+    <PlainView style={styles.block}>
       {fold ? (
         <Touchable aria-expanded={fold.isUnfolded} onPress={fold.toggle} style={styles.row}>
           {head}
-          <Text
+          <PlainText
             style={styles.small}
-          >{`共计${itemCount(entry)}${isCompany ? '个岗位' : '个专业'}`}</Text>
+          >{`共计${itemCount(entry)}${isCompany ? '个岗位' : '个专业'}`}</PlainText>
           <Arrow size={14} color={colors.faint} />
         </Touchable>
       ) : (
-        <View style={styles.row}>{head}</View>
+        <PlainView style={styles.row}>{head}</PlainView>
       )}
       {(fold?.isUnfolded ?? true) && (isCompany ? jobs : programmes)}
-    </View>
+    </PlainView>
   );
 }
 
 const Competition = ({ entry }: { entry: CalendarEvent }) => (
-  <View style={[styles.block, styles.row]}>
-    <View style={styles.wrapping}>
-      <Text style={styles.text}>{entry.name}</Text>
-      {entry.cate_name ? <Text style={[styles.chip, styles.green]}>{entry.cate_name}</Text> : null}
-    </View>
+  <PlainView style={[styles.block, styles.row]}>
+    <PlainView style={styles.wrapping}>
+      <PlainText style={styles.text}>{entry.name}</PlainText>
+      {entry.cate_name ? (
+        <PlainText style={[styles.chip, styles.green]}>{entry.cate_name}</PlainText>
+      ) : null}
+    </PlainView>
     {entry.type === 1 ? OPENS : CLOSES}
-  </View>
+  </PlainView>
 );
 
 const Status = ({ color, text }: { color: string; text: string }) => (
-  <View style={styles.status}>
-    <View style={[styles.dot, { backgroundColor: color }]} />
-    <Text style={styles.small}>{text}</Text>
-  </View>
+  <PlainView style={styles.status}>
+    <PlainView style={[styles.dot, { backgroundColor: color }]} />
+    <PlainText style={styles.small}>{text}</PlainText>
+  </PlainView>
 );
 
 const OPENS = <Status color={colors.good} text="报名开始" />;

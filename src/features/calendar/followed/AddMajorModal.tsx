@@ -37,7 +37,7 @@ export const AddMajorModal = (props: Props) => (
   </BaseModal>
 );
 
-async function suggestSchools(keyword: string) {
+async function getSuggestSchool(keyword: string) {
   const { code, data } = await api.getUnivByKeyword<School[]>(keyword);
   return code === 0 ? (data ?? []) : null;
 }
@@ -45,7 +45,7 @@ async function suggestSchools(keyword: string) {
 /** It lives only while the sheet shows, so each opening finds it empty. */
 function Form({ layer, onConfirm }: Props) {
   const [form, change] = useReducer(changeForm, EMPTY_FORM);
-  const schools = useLookup(form.univName, suggestSchools);
+  const schools = useLookup(form.univName, getSuggestSchool);
   const [askProgrammes] = useState(() => latestOnly(api.getMajorById<Programme[]>));
   const programmeField = useRef<FieldHandle>(null);
 

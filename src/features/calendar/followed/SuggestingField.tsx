@@ -1,7 +1,6 @@
 import { type ComponentRef, type ReactNode, type RefObject, useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { keepsFocus } from '#/ui/page/keepsFocus';
-import { Touchable } from '#/ui/Touchable';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Suggestions } from '#/ui/search/Suggestions';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 
@@ -59,16 +58,16 @@ export function SuggestingField<Row extends { id: number }>({
         />
       </View>
       {isOpen && (
-        <View {...keepsFocus} style={[styles.box, { top: (props.place + 1) * HEIGHT + 4 }]}>
-          <ScrollView keyboardShouldPersistTaps="always" style={styles.rows}>
-            {rows.map((row) => (
-              <Touchable key={row.id} role="option" onPress={() => pick(row)}>
-                <Text style={styles.row}>{props.nameOf(row)}</Text>
-              </Touchable>
-            ))}
-            {rows.length === 0 && <Text style={[styles.row, styles.none]}>{props.emptyText}</Text>}
-          </ScrollView>
-        </View>
+        <Suggestions
+          rows={rows.map((row) => ({
+            key: row.id,
+            name: props.nameOf(row),
+            onPress: () => pick(row),
+          }))}
+          whenEmpty={props.emptyText}
+          maxHeight={150}
+          style={[styles.box, { top: (props.place + 1) * HEIGHT + 4 }]}
+        />
       )}
     </>
   );
@@ -87,22 +86,5 @@ const styles = StyleSheet.create({
     color: colors.title,
     backgroundColor: colors.page,
   },
-  box: {
-    position: 'absolute',
-    zIndex: 1,
-    left: 16,
-    right: 16,
-    boxShadow: '0 4px 16px #0000001F',
-    borderRadius: radii.m,
-    backgroundColor: colors.white,
-  },
-  rows: { maxHeight: 150 },
-  row: {
-    paddingHorizontal: 12,
-    paddingVertical: 11,
-    fontSize: 14,
-    lineHeight: 20,
-    color: colors.title,
-  },
-  none: { color: colors.faint },
+  box: { zIndex: 1, left: 16, right: 16 },
 });

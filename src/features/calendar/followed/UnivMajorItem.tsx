@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { CalendarPicture } from '../CalendarPicture';
 import type { CalendarFollowedSchool, FollowedProgramme } from '../records';
@@ -16,31 +17,31 @@ export const followedTypes = ({ events }: FollowedProgramme) =>
   events?.filter(({ followed }) => followed) ?? [];
 
 export const UnivMajorItem = ({ data, editMajor, onRemove }: Props) => (
-  <View style={styles.card}>
-    <View style={styles.band}>
+  <PlainView style={styles.card}>
+    <PlainView style={styles.band}>
       <CacheImage source={{ uri: data.univ_logo }} resizeMode="contain" style={styles.logo} />
-      <Text style={styles.school}>{data.univ_name}</Text>
-    </View>
+      <PlainText style={styles.school}>{data.univ_name}</PlainText>
+    </PlainView>
     {data.majors?.map((programme, index) => (
-      <View key={programme.major_id} style={[styles.programme, index > 0 && styles.ruled]}>
-        <View style={styles.line}>
-          <Text style={styles.name}>{programme.major_cname}</Text>
+      <PlainView key={programme.major_id} style={[styles.programme, index > 0 && styles.ruled]}>
+        <PlainView style={styles.line}>
+          <PlainText style={styles.name}>{programme.major_cname}</PlainText>
           <Touchable hitSlop={10} onPress={() => onRemove(programme)}>
-            <Text style={styles.remove}>移除关注</Text>
+            <PlainText style={styles.remove}>移除关注</PlainText>
           </Touchable>
-        </View>
+        </PlainView>
         <Touchable onPress={() => editMajor(programme)} style={styles.types}>
           {followedTypes(programme).map(({ id, type_name }) => (
-            <View key={id} style={styles.type}>
+            <PlainView key={id} style={styles.type}>
               <CalendarPicture name="icon-yes" width={12} />
-              <Text style={styles.typeName}>{type_name}</Text>
-            </View>
+              <PlainText style={styles.typeName}>{type_name}</PlainText>
+            </PlainView>
           ))}
           <CalendarPicture name="icon-edit" alt="编辑" width={14} />
         </Touchable>
-      </View>
+      </PlainView>
     ))}
-  </View>
+  </PlainView>
 );
 
 const styles = StyleSheet.create({

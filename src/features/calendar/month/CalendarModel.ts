@@ -83,7 +83,7 @@ export class CalendarModel {
     const [before, after] = [this.query, query].map((one) => JSON.stringify(eventFields(one)));
     if (before !== after) this.status = 'loading';
     this.query = query;
-    if (loads.includes('marks')) void this.getMarks();
+    if (loads.includes('marks')) void this.getRedPoionts();
     if (loads.includes('events')) void this.getList();
   }
 
@@ -94,7 +94,7 @@ export class CalendarModel {
   /** After a failure. */
   refresh() {
     if (this.types.length === 0) void this.getOptions();
-    if (!this.hasMarks) void this.getMarks();
+    if (!this.hasMarks) void this.getRedPoionts();
     void this.getList();
   }
 
@@ -106,7 +106,7 @@ export class CalendarModel {
     this.events = { ...this.events, [key]: entries };
     if (isFollowed || this.query.tab !== CalendarKind.own) return;
     void this.getList();
-    void this.getMarks();
+    void this.getRedPoionts();
   }
 
   async getList() {
@@ -128,11 +128,11 @@ export class CalendarModel {
     this.events = {};
     this.marks = [];
     this.status = 'loading';
-    void this.getMarks();
+    void this.getRedPoionts();
     void this.getList();
   }
 
-  private async getMarks() {
+  private async getRedPoionts() {
     this.hasMarks = false;
     const answer = await this.ask.marks(markFields(this.query));
     if (answer?.code !== 0) return;

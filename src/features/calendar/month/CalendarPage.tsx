@@ -73,7 +73,7 @@ export const CalendarPage = observer(function CalendarPage({ route }: ScreenProp
     act({ kind: 'filter', type });
     filter.close();
   };
-  const pressDay = useCallback(
+  const onDayPress = useCallback(
     (day: Day) => {
       act({ kind: 'press', day });
       list.current?.scrollTo({ y: 0, animated: true });
@@ -115,7 +115,7 @@ export const CalendarPage = observer(function CalendarPage({ route }: ScreenProp
         <FoldingCalendar
           place={query}
           marks={calendar.marks}
-          onDayPress={pressDay}
+          onDayPress={onDayPress}
           onSwipe={(day) => act({ kind: 'swipe', day })}
           onFold={fold}
         />

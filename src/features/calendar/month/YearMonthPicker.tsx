@@ -30,8 +30,8 @@ export function YearMonthPicker({ layer, defaultDate, onConfirm }: Props) {
         { options: MONTHS, index: month - 1, label: '月' },
       ]}
       onClose={layer.close}
-      onConfirm={([yearRow = 0, monthRow = 0]) =>
-        onConfirm(dayAt(years[yearRow] ?? year, monthRow + 1, 1))
+      onConfirm={([yearIndex = 0, monthIndex = 0]) =>
+        onConfirm(dayAt(years[yearIndex] ?? year, monthIndex + 1, 1))
       }
     />
   );

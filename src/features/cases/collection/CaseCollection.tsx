@@ -4,17 +4,14 @@ import { type FlatList, StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
 import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
-import { SkeletonRows } from '#/cards/schools/SkeletonRows';
-import { HEIGHT, HEIGHT_HEADER, PD_14, PD_20, WIDTH } from '#/core/device/layout';
+import { HEIGHT, HEIGHT_HEADER, PD_20, WIDTH } from '#/core/device/layout';
 import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
 import { FloatingFilters } from '#/filters/host/FloatingFilters';
+import { ListUnderCover, PANEL_DELAY } from '#/filters/host/ListUnderCover';
 import { useFilterHost } from '#/filters/host/useFilterHost';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { PagedList } from '#/ui/lists/PagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { EmptyView } from '#/ui/page/EmptyView';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { useIsPast } from '#/ui/scroll/useIsPast';
 import { Text } from '#/ui/text/Text';
@@ -32,8 +29,6 @@ declare module '#/navigation/screenProps' {
 /** The offset at which the cover has gone under the header. */
 const PINNED_AT = 100;
 const COVER = HEIGHT_HEADER + PINNED_AT;
-/** From a tap on a title until its panel opens: time for the bar to reach the header. */
-const PANEL_DELAY = 500;
 
 export function CaseCollection({ route }: ScreenProps<'casecollection'>) {
   const id = String(route.params.id ?? '');
@@ -89,30 +84,16 @@ const Collection = observer(function Collection({ id }: { id: string }) {
 
   return (
     <View style={styles.page}>
-      <PagedList
+      <ListUnderCover
         ref={scroller}
         list={list}
         keyOf={({ id_news }) => id_news}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
-            <CaseItemV2 data={item} onPress={open} showSameSchool />
-          </View>
-        )}
+        card={(row) => <CaseItemV2 data={row} onPress={open} showSameSchool />}
+        noun="案例"
         ListHeaderComponent={cover}
-        loading={<SkeletonRows />}
         failureTop={70}
-        empty={<EmptyView title="暂无相关案例" style={styles.empty} />}
-        footer={
-          <LoadMoreFooter
-            length={list.items.length}
-            isEnd={list.end}
-            backgroundColor="transparent"
-          />
-        }
         onScroll={onScroll}
-        scrollEventThrottle={16}
         scrollEnabled={!host.isOpen}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       />
       <BottomSafeSpacer />
@@ -160,6 +141,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.m,
     backgroundColor: colors.page,
   },
-  row: { paddingHorizontal: PD_14 },
-  empty: { justifyContent: 'flex-start', paddingTop: 50, backgroundColor: 'transparent' },
 });

@@ -2,26 +2,18 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, PD_20 } from '#/core/device/layout';
-import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import { useImageStore } from '#/popups/overlays/useImageStore';
-import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { ChevronLeft } from '#/ui/icons';
-import { useLayer } from '#/ui/layers/useLayer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { HeaderButton } from '#/ui/page/HeaderButton';
-import { lazyPiece } from '#/ui/page/lazyPiece';
+import { PictureViewer } from '#/ui/pictures/PictureViewer';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-
-const ZoomPager = lazyPiece(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
-
-const ACTIONS = [{ id: 1, name: '保存图片' }];
 
 /** A case's offer in full size, with `children` at its foot. It is no layer, so that the login opens over it. */
 export const ImageCaseModal = observer(function ImageCaseModal(props: { children: ReactNode }) {
   const { urlList, index, closeCaseModal } = useImageStore();
-  const menu = useLayer<string>();
 
   return (
     <View role="dialog" aria-modal aria-label="Offer展示" style={styles.viewer}>
@@ -33,22 +25,12 @@ export const ImageCaseModal = observer(function ImageCaseModal(props: { children
         </HeaderButton>
       </View>
       <View style={styles.area}>
-        <ZoomPager
-          images={urlList.slice()}
-          initialIndex={index}
-          onClose={closeCaseModal}
-          onLongPress={menu.open}
-        />
+        <PictureViewer images={urlList.slice()} initialIndex={index} onClose={closeCaseModal} />
       </View>
       <View style={styles.foot}>
         {props.children}
         {IS_IOS && <BottomSafeSpacer backgroundColor="transparent" />}
       </View>
-      <ActionSheet
-        layer={menu}
-        action={ACTIONS}
-        onSelect={() => saveImageToAlbum(menu.value ?? '')}
-      />
     </View>
   );
 });

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { useCasePages } from '#/cards/detail/useCasePages';
 import { useCaseRows } from '#/cards/detail/useCaseRows';
-import { contentUrl } from '#/core/addresses/contentUrl';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -24,8 +22,8 @@ import { useDetailRecord } from '#/ui/detail/useDetailRecord';
 import { useQuickEntries } from '#/ui/detail/useQuickEntries';
 import { useShareCaptures } from '#/ui/detail/useShareCaptures';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { Picture } from '#/ui/pictures/Picture';
 import { SharePictureComposer } from '#/ui/pictures/SharePictureComposer';
+import { Watermark } from '#/ui/pictures/Watermark';
 import { useLasting } from '#/ui/useLasting';
 import { AskBubble } from './AskBubble';
 import type { CaseDetail } from './CaseDetail';
@@ -143,11 +141,7 @@ const Case = observer(function Case({ id, adviserId, t, routePage }: Props) {
       actions={{ onPressShare: share.openShare, onPressMore: more.open }}
       sections={sections}
       rows={cases.rows}
-      overlay={
-        <View style={styles.watermark}>
-          <Picture source={contentUrl('orv-app/case/watermark.png')} style={styles.whole} />
-        </View>
-      }
+      overlay={<Watermark path="orv-app/case/watermark.png" />}
       foot={
         detail &&
         showsConsultEntries(userStore.info) && (
@@ -206,16 +200,4 @@ const Case = observer(function Case({ id, adviserId, t, routePage }: Props) {
       {isRatingDue && <RatingModal postAnalyticsData={postAnalyticsData} />}
     </DetailPage>
   );
-});
-
-const styles = StyleSheet.create({
-  watermark: {
-    position: 'absolute',
-    top: 100,
-    bottom: 100,
-    left: 0,
-    right: 0,
-    pointerEvents: 'none',
-  },
-  whole: { width: '100%', height: '100%' },
 });

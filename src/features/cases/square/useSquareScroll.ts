@@ -10,6 +10,8 @@ import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 const NEAR_END = 260;
 /** Far enough beyond the pin that no rounding leaves the bar loose. */
 const BEYOND = 2;
+/** For so long a move to the pin follows it when a late board pushes it down. */
+const FOLLOWS_PIN = 1000;
 const UNMEASURED = 100_000;
 
 export type SquareScroll = ReturnType<typeof useSquareScroll>;
@@ -25,13 +27,18 @@ export function useSquareScroll(onRest: (isNearEnd: boolean) => void) {
 
   const [pinAt, setPinAt] = useState(UNMEASURED);
   const { places, place, measureAgain } = useSectionPlaces<'cases'>(() => measure());
+  const followsUntil = useRef(0);
+  function scrollToPin() {
+    followsUntil.current = clock.now() + FOLLOWS_PIN;
+    scrollTo({ y: size.pinAt + BEYOND, animated: true });
+  }
   function measure() {
     measureAgain();
-    // A browser lays out a covered screen without any size.
     const top = places.get('cases')?.top;
-    if (!top) return;
+    if (!top || top === size.pinAt) return;
     size.pinAt = top;
     setPinAt(top);
+    if (clock.now() < followsUntil.current) scrollToPin();
   }
 
   const cancelWaiting = useRef(() => {});
@@ -44,6 +51,7 @@ export function useSquareScroll(onRest: (isNearEnd: boolean) => void) {
   const jump = useCallback(
     (y: number) => {
       cancelWaiting.current();
+      followsUntil.current = 0;
       scrollTo({ y, animated: false });
       scrollY.set(y);
     },
@@ -58,7 +66,7 @@ export function useSquareScroll(onRest: (isNearEnd: boolean) => void) {
     later,
     jump,
     jumpToPin: () => jump(size.pinAt + BEYOND),
-    scrollToPin: () => scrollTo({ y: size.pinAt + BEYOND, animated: true }),
+    scrollToPin,
     caseArea: place('cases'),
     scroller: {
       ...phases,

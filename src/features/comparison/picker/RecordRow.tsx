@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fullName } from '#/cards/compare/records';
 import { PD_14 } from '#/core/device/layout';
 import { Tick } from '#/filters/frame/Tick';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { Choice } from './selection';
 
@@ -42,7 +43,7 @@ export const RecordRow = memo(function RecordRow({
   const tags = new Set([row.cname_cate, row.major_detail_name, row.cname_schl].filter(Boolean));
   const place = [country_name, city !== country_name && city].filter(Boolean).join('/');
   return (
-    <View style={styles.row}>
+    <PlainView style={styles.row}>
       <Touchable
         role="checkbox"
         aria-checked={isSelected}
@@ -54,41 +55,41 @@ export const RecordRow = memo(function RecordRow({
       </Touchable>
       <Touchable onPress={() => onOpen(row)} style={styles.programme}>
         <CacheImage source={{ uri: univ_logo }} resizeMode="contain" style={styles.logo} />
-        <View style={styles.lines}>
-          <Text numberOfLines={1} style={styles.name}>
+        <PlainView style={styles.lines}>
+          <PlainText numberOfLines={1} style={styles.name}>
             {fullName(row)}
-          </Text>
-          <Text numberOfLines={1} style={styles.quiet}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={styles.quiet}>
             {row.major_ename}
-          </Text>
-          <View style={styles.line}>
+          </PlainText>
+          <PlainView style={styles.line}>
             {[...tags].map((tag) => (
-              <Text key={tag} numberOfLines={1} style={styles.tag}>
+              <PlainText key={tag} numberOfLines={1} style={styles.tag}>
                 {tag}
-              </Text>
+              </PlainText>
             ))}
-          </View>
-          <View style={styles.line}>
+          </PlainView>
+          <PlainView style={styles.line}>
             {showsFees && !!flag && <CacheImage source={{ uri: flag }} style={styles.flag} />}
-            <Text numberOfLines={1} style={styles.fact}>
+            <PlainText numberOfLines={1} style={styles.fact}>
               {place}
-            </Text>
-          </View>
-          <View style={styles.line}>
-            <Text style={styles.fact}>{`项目时长 ${row.edu_years || '/'}`}</Text>
+            </PlainText>
+          </PlainView>
+          <PlainView style={styles.line}>
+            <PlainText style={styles.fact}>{`项目时长 ${row.edu_years || '/'}`}</PlainText>
             {showsFees && (
               <>
-                <Text style={styles.divider}>|</Text>
-                <Text
+                <PlainText style={styles.divider}>|</PlainText>
+                <PlainText
                   numberOfLines={1}
                   style={styles.fact}
-                >{`项目学费 ${row.edu_fee || '/'}`}</Text>
+                >{`项目学费 ${row.edu_fee || '/'}`}</PlainText>
               </>
             )}
-          </View>
-        </View>
+          </PlainView>
+        </PlainView>
       </Touchable>
-    </View>
+    </PlainView>
   );
 });
 

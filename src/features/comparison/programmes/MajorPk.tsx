@@ -7,18 +7,17 @@ import { ColumnCard } from '#/cards/compare/ColumnCard';
 import { fullName, type PkItem } from '#/cards/compare/records';
 import { StillTable } from '#/cards/compare/StillTable';
 import { visibleSections } from '#/cards/compare/visibleSections';
-import { contentUrl } from '#/core/addresses/contentUrl';
 import { toQueryString } from '#/core/addresses/queryString';
 import { usePkStore, useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
+import { FeedbackDisc } from '#/ui/floating/FeedbackDisc';
 import { useLayer } from '#/ui/layers/useLayer';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
-import { Picture } from '#/ui/pictures/Picture';
-import { FeedbackButton } from '../FeedbackButton';
+import { Watermark } from '#/ui/pictures/Watermark';
 import { idsOf, isSameId } from '../PkStore';
 import { ReportActions } from '../ReportActions';
 import { ProgrammeTable } from './ProgrammeTable';
@@ -110,13 +109,8 @@ export const MajorPk = observer(function MajorPk({ route }: ScreenProps<'pk'>) {
           />
         )}
       />
-      <View aria-hidden style={styles.watermark}>
-        <Picture
-          source={{ uri: contentUrl('orv-app/major/pk-watermark.png') }}
-          style={styles.body}
-        />
-      </View>
-      <FeedbackButton onPress={openFeedback} />
+      <Watermark path="orv-app/major/pk-watermark.png" />
+      <FeedbackDisc onPress={openFeedback} />
       <ModalAlert layer={question} content="确定要删除当前专业吗？" />
     </Page>
   );
@@ -124,12 +118,4 @@ export const MajorPk = observer(function MajorPk({ route }: ScreenProps<'pk'>) {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  watermark: {
-    position: 'absolute',
-    top: 100,
-    bottom: 100,
-    left: 0,
-    right: 0,
-    pointerEvents: 'none',
-  },
 });

@@ -9,10 +9,11 @@ import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { FeedbackDisc } from '#/ui/floating/FeedbackDisc';
 import { useLayer } from '#/ui/layers/useLayer';
+import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
-import { FeedbackButton } from '../FeedbackButton';
 import { ReportActions } from '../ReportActions';
 import { detailAddress, idsOfPair, keyOf, rankingAddress, typedIdsOfPair } from './pair';
 import { OVERSEAS, type Pair, type Pick, type UnivPkItem } from './records';
@@ -86,7 +87,7 @@ const Comparison = observer(function Comparison({ first }: { first: Pick }) {
   };
 
   return (
-    <Page title={TITLE}>
+    <Page header={<HeaderV2 title={TITLE} pageInfo={{ page: PageNames.UnivPk }} />}>
       <View style={styles.body}>
         <LoadingView loadingStatus={status} onRefresh={() => getUnivcompair(pair)}>
           <SchoolsBody
@@ -120,7 +121,7 @@ const Comparison = observer(function Comparison({ first }: { first: Pick }) {
           </View>
         )}
       />
-      <FeedbackButton onPress={openFeedback} />
+      <FeedbackDisc onPress={openFeedback} />
       <UnivModal
         modalVisible={sheet.isOpen}
         param={pair}

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet, HEIGHT } from '#/core/device/layout';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
+import { LongList } from '#/ui/lists/LongList';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { LoadingView } from '#/ui/page/LoadingView';
 import type { LibraryHeaderControl } from '#/ui/scroll/useLibraryHeader';
@@ -42,7 +42,7 @@ export const AdviserRows = observer(function AdviserRows({ library, header }: Pr
 
   return (
     <>
-      <Animated.FlatList
+      <LongList
         {...header.list}
         contentContainerStyle={[header.list.contentContainerStyle, styles.content]}
         data={rows}

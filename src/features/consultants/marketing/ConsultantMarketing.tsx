@@ -1,11 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import {
-  useAnimatedReaction,
-  useAnimatedScrollHandler,
-  useSharedValue,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { withData } from '#/api/withData';
@@ -23,6 +18,7 @@ import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { Page } from '#/ui/page/Page';
 import { useAnswer } from '#/ui/page/useAnswer';
 import { useVisit } from '#/ui/page/useVisit';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { useLasting } from '#/ui/useLasting';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { CHANNEL_CODE } from '../channelCode';
@@ -81,13 +77,7 @@ function MarketingPage({ id = '', t, pageId }: Params) {
 
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
-  const [showBottomButton, setShowBottomButton] = useState(false);
-  useAnimatedReaction(
-    () => scrollY.get() > BUTTON_FROM,
-    (isPast, before) => {
-      if (isPast !== before) scheduleOnRN(setShowBottomButton, isPast);
-    },
-  );
+  const showBottomButton = useIsPast(scrollY, BUTTON_FROM);
 
   const standIn = (
     <View style={[cardStyles.body, cardStyles.end, styles.standIn]}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -7,8 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { WIDTH } from '#/core/device/layout';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
+import { TextTabs } from '#/ui/lists/TextTabs';
 import { colors } from '#/ui/theme';
 
 const NAMES = ['成功案例', '观点文章', '学员评价'];
@@ -39,25 +38,14 @@ export function AdviserTabBar({ progress, onPress, onNearest }: Props) {
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: progress.get() * CELL }] }));
 
   return (
-    <View role="tablist" style={styles.bar}>
-      {NAMES.map((name, tab) => (
-        <Touchable
-          key={name}
-          role="tab"
-          aria-selected={tab === nearest}
-          onPress={() => onPress(tab)}
-          style={styles.tab}
-        >
-          <Text style={[styles.name, tab === nearest && styles.nearest]}>{name}</Text>
-        </Touchable>
-      ))}
+    <TextTabs names={NAMES} current={nearest} onPress={onPress} look={styles}>
       <Animated.View style={[styles.underline, slide]} />
-    </View>
+    </TextTabs>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  tabs: {
     flexDirection: 'row',
     height: 48,
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -66,7 +54,7 @@ const styles = StyleSheet.create({
   },
   tab: { width: CELL, justifyContent: 'center', alignItems: 'center' },
   name: { fontSize: 15, color: '#8c8c8c' },
-  nearest: { fontWeight: '500', color: colors.link },
+  currentName: { fontWeight: '500', color: colors.link },
   underline: {
     position: 'absolute',
     bottom: 4,

@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   button: { width: 42 },
   last: { marginRight: 8 },
   label: { fontSize: 10, lineHeight: 14 },
-  dot: { top: 4, right: 6, backgroundColor: '#FF701A' },
+  dot: { top: 4, right: 6, backgroundColor: colors.accent },
 });

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Clock } from '#/ui/icons';
-import { PlainText as Text } from '#/ui/lists/PlainText';
-import { PlainView as View } from '#/ui/lists/PlainView';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';
@@ -15,24 +15,24 @@ export const CaseItem = memo(function CaseItem({ data, onPress }: Props) {
   const background = [data.cuniv_news, data.cmajr_news, data.detail_news].filter(Boolean);
   return (
     <Touchable onPress={() => onPress(data)} style={itemStyles.item}>
-      <View style={itemStyles.row}>
-        <View style={itemStyles.fill}>
-          <Text numberOfLines={1} style={itemStyles.title}>
+      <PlainView style={itemStyles.row}>
+        <PlainView style={itemStyles.fill}>
+          <PlainText numberOfLines={1} style={itemStyles.title}>
             {data.title_news}
-          </Text>
-          <Text numberOfLines={1} style={styles.background}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={styles.background}>
             {background.join('，')}
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
         <CacheImage source={{ uri: data.avatar_news }} resizeMode="contain" style={styles.logo} />
-      </View>
-      <View style={[itemStyles.row, styles.foot]}>
-        <Text numberOfLines={1} style={[itemStyles.note, itemStyles.fill]}>
+      </PlainView>
+      <PlainView style={[itemStyles.row, styles.foot]}>
+        <PlainText numberOfLines={1} style={[itemStyles.note, itemStyles.fill]}>
           {data.univrank_news}
-        </Text>
+        </PlainText>
         <Clock size={12} color={colors.faint} />
-        <Text style={itemStyles.note}>{data.intime_news}</Text>
-      </View>
+        <PlainText style={itemStyles.note}>{data.intime_news}</PlainText>
+      </PlainView>
     </Touchable>
   );
 });

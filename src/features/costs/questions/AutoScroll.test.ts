@@ -14,11 +14,11 @@ function page() {
 
 test('a scroll eases to its target, drops a request within 400 ms, and then lets the waiting run', () => {
   const { scroll, done } = page();
-  scroll.scrollTo(800);
+  scroll.smoothScrollTo(800);
   scroll.afterwards(done);
   jest.advanceTimersByTime(200);
   expect(scroll.offset).toBe(100);
-  scroll.scrollTo(50);
+  scroll.smoothScrollTo(50);
   jest.advanceTimersByTime(590);
   expect(done).not.toHaveBeenCalled();
   jest.advanceTimersByTime(10);
@@ -29,10 +29,10 @@ test('a scroll eases to its target, drops a request within 400 ms, and then lets
 
 test('a later request replaces it, and stops at the top of the page', () => {
   const { scroll, done } = page();
-  scroll.scrollTo(800);
+  scroll.smoothScrollTo(800);
   scroll.afterwards(done);
   jest.advanceTimersByTime(400);
-  scroll.scrollTo(-50);
+  scroll.smoothScrollTo(-50);
   expect(done).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(2000);
   expect(scroll.offset).toBe(0);

@@ -19,7 +19,7 @@ export class AutoScroll {
     this.setOffset = setOffset;
   }
 
-  scrollTo(wanted: number) {
+  smoothScrollTo(wanted: number) {
     const startedAt = clock.now();
     if (startedAt - this.acceptedAt < LEAST_PAUSE) return;
     this.acceptedAt = startedAt;

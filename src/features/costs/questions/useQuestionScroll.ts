@@ -18,7 +18,7 @@ export function useQuestionScroll() {
   useEffect(() => () => auto.stop(), [auto]);
 
   const scrollToKey = (key: string) => {
-    if (page.current) auto.scrollTo((tops.get(key)?.() ?? 0) - ROOM_ABOVE);
+    if (page.current) auto.smoothScrollTo((tops.get(key)?.() ?? 0) - ROOM_ABOVE);
   };
 
   return {

@@ -81,11 +81,14 @@ export class Budget {
   }
 
   pickPlace(country: ExpenseCountry, city?: ExpenseCity) {
-    return this.pick({ [COUNTRY]: Number(country.id) || 0, [CITY]: Number(city?.id) || 0 });
+    return this.refreshReportByAnswer({
+      [COUNTRY]: Number(country.id) || 0,
+      [CITY]: Number(city?.id) || 0,
+    });
   }
 
   pickYears(years: number) {
-    return this.pick({ [YEARS]: years });
+    return this.refreshReportByAnswer({ [YEARS]: years });
   }
 
   /** Nobody waits any more. */
@@ -93,7 +96,7 @@ export class Budget {
     this.turn += 1;
   }
 
-  private async pick(change: CostAnswer) {
+  private async refreshReportByAnswer(change: CostAnswer) {
     this.picks = { ...this.picks, ...change };
     const answer = this.wanted;
     const turn = ++this.turn;

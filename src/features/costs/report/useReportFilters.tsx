@@ -16,7 +16,7 @@ export function useReportFilters(budget: Budget, record: PostRecord) {
   const offset = useRef(0);
   const [hangsAt, setHangsAt] = useState(0);
 
-  const close = () => setOpen(null);
+  const closeDropdown = () => setOpen(null);
   const toggle = (filter: Filter, button_id: number, module_name: string) => {
     setBrowsing(budget.country);
     setHangsAt(offset.current);
@@ -24,7 +24,7 @@ export function useReportFilters(budget: Budget, record: PostRecord) {
     record({ button_id, module_name });
   };
   const pickPlace = (country: ExpenseCountry, city?: ExpenseCity) => {
-    close();
+    closeDropdown();
     void budget.pickPlace(country, city);
     record({
       button_id: ClickTypes.FilterRegion,
@@ -49,7 +49,7 @@ export function useReportFilters(budget: Budget, record: PostRecord) {
     name: `${years}年`,
     isCurrent: years === budget.years,
     onPress: () => {
-      close();
+      closeDropdown();
       void budget.pickYears(years);
     },
   }));
@@ -86,6 +86,8 @@ export function useReportFilters(budget: Budget, record: PostRecord) {
         />
       </>
     ),
-    dropdown: open && <FilterDropdown {...panels[open]} scrollOffset={hangsAt} onClose={close} />,
+    dropdown: open && (
+      <FilterDropdown {...panels[open]} scrollOffset={hangsAt} onClose={closeDropdown} />
+    ),
   };
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, radii } from '#/ui/theme';
 
-export const RISE = '#FF701A';
+export const RISE = colors.accent;
 export const FALL = '#06CA76';
 export const BOX = '#F6F7FC';
 

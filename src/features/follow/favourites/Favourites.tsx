@@ -19,7 +19,7 @@ import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
 import { useVisit } from '#/ui/page/useVisit';
 import { colors } from '#/ui/theme';
-import { useSteady } from '../useSteady';
+import { useLasting } from '#/ui/useLasting';
 import { ALL, type CollectItem } from './CollectItem';
 import { FavouriteRow } from './FavouriteRow';
 import { removalQuestion } from './favouriteLinks';
@@ -85,8 +85,8 @@ function Favourites({ shelf }: { shelf: Shelf }) {
   };
 
   const actions = {
-    onShare: useSteady(shareOne),
-    onRemove: useSteady((item: CollectItem) =>
+    onShare: useLasting(shareOne),
+    onRemove: useLasting((item: CollectItem) =>
       question.open({ text: removalQuestion(item), onConfirm: () => void remove(item) }),
     ),
     onSwipe: useOneOpenRow(),

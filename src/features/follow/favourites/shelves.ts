@@ -22,14 +22,16 @@ export type Shelf = {
 
 type GroupPage = Loose<{ list: CollectItem[]; current_page: Id; pages: Id }>;
 
+async function getAlltype() {
+  const { code, data } = await api.getCollectionHeaderType<TypeTab[]>();
+  // A lone type's tab would show the same as 全部.
+  return code === 0 && Array.isArray(data) && data.length > 1 ? data : [];
+}
+
 export const allFavourites: Shelf = {
   place: 'list',
   record: {},
-  async tabs() {
-    const { code, data } = await api.getCollectionHeaderType<TypeTab[]>();
-    // A lone type's tab would show the same as 全部.
-    return code === 0 && Array.isArray(data) && data.length > 1 ? data : [];
-  },
+  tabs: getAlltype,
   load: (type, page) => api.getCollectionListV3(type, page),
   remove: ({ cid, type }) => api.follow(cid, type, 0),
 };

@@ -6,8 +6,9 @@ import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { ChevronDown } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { CardBody } from '../cards/CardBody';
@@ -59,25 +60,25 @@ export function DynamicCard({
   const who = (
     <>
       <SubjectLogo uri={data.logo} size={36} type={data.feeds_type} />
-      <View style={styles.words}>
-        <Text numberOfLines={2} style={styles.name}>
+      <PlainView style={styles.words}>
+        <PlainText numberOfLines={2} style={styles.name}>
           {data.name}
-        </Text>
-        <Text style={styles.note}>
+        </PlainText>
+        <PlainText style={styles.note}>
           {isRecommended ? `${data.count ?? 0}个用户已加入选校清单` : data.create_time}
-        </Text>
-      </View>
+        </PlainText>
+      </PlainView>
     </>
   );
   return (
-    <View style={styles.card}>
-      <View style={styles.head}>
+    <PlainView style={styles.card}>
+      <PlainView style={styles.head}>
         {isFeed ? (
           <Touchable activeOpacity={0.7} onPress={openHomepage} style={styles.who}>
             {who}
           </Touchable>
         ) : (
-          <View style={styles.who}>{who}</View>
+          <PlainView style={styles.who}>{who}</PlainView>
         )}
         {isRecommended && <JoinButton isJoined={Boolean(data.is_focus)} onPress={toggle} />}
         {isPermission && changeShadow && (
@@ -87,9 +88,9 @@ export function DynamicCard({
             </View>
           </Touchable>
         )}
-      </View>
+      </PlainView>
       <CardBody info={data} postAnalyticsData={post} selectId={selectId} />
-    </View>
+    </PlainView>
   );
 }
 

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FeedEntry } from '#/account/types';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { cardFrame } from '#/cards/feed/cardFrame';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { BOX } from '../cards/cardStyles';
 import { isUpdate } from '../feedEdits';
@@ -28,25 +29,25 @@ export const DynamicItem = observer(function DynamicItem({ data, onOpenClose, ..
   };
   const Arrow = isFold ? ChevronDown : ChevronUp;
   return (
-    <View style={[cardFrame, styles.entry]}>
+    <PlainView style={[cardFrame, styles.entry]}>
       <DynamicCard {...host} data={data} post={post} />
       {!isFold &&
         members.map((member) => (
-          <View key={member.id} style={styles.member}>
+          <PlainView key={member.id} style={styles.member}>
             <DynamicCard {...host} data={member} post={post} />
-          </View>
+          </PlainView>
         ))}
       {members.length > 0 && (
         <Touchable aria-expanded={!isFold} onPress={flip} style={styles.bar}>
-          <Text style={styles.count}>
+          <PlainText style={styles.count}>
             {isFold ? '已折叠' : '收起'}
-            <Text style={styles.action}>{members.length}</Text>条相同动态
-          </Text>
-          <Text style={styles.action}>{isFold ? '展开' : '收起'}</Text>
+            <PlainText style={styles.action}>{members.length}</PlainText>条相同动态
+          </PlainText>
+          <PlainText style={styles.action}>{isFold ? '展开' : '收起'}</PlainText>
           <Arrow size={14} color={colors.brand} />
         </Touchable>
       )}
-    </View>
+    </PlainView>
   );
 });
 

@@ -10,8 +10,8 @@ import { clock } from '#/core/time/clock';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { colors } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { dropHandover, takeHandover } from '../handover';
-import { useSteady } from '../useSteady';
 import { FeedList } from './FeedList';
 import type { FollowProps } from './FollowProps';
 import { LoginGuide } from './LoginGuide';
@@ -37,7 +37,7 @@ export const Follow = observer(function Follow(props: FollowProps) {
   const { postAnalyticsData: post } = usePostAnalysisData(PageNames.Follow);
   const { actions, alerts } = useFeedActions(props, post);
 
-  const recordLeaving = useSteady((browsing_time: number) => {
+  const recordLeaving = useLasting((browsing_time: number) => {
     if (selectId === THIS_PAGE) post({ type: EventTypes.ScrollEvent, browsing_time });
   });
   useFocusEffect(

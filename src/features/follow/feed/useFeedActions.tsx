@@ -9,6 +9,7 @@ import { toast } from '#/core/toast/toast';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
+import { useLasting } from '#/ui/useLasting';
 import {
   computeDynamicDatas,
   isUpdate,
@@ -18,7 +19,6 @@ import {
 } from '../feedEdits';
 import { leaveReload } from '../handover';
 import { followRecords, messageName, subjectOf } from '../subject';
-import { useSteady } from '../useSteady';
 import type { FollowProps } from './FollowProps';
 
 const keepName = '取消关注弹窗中的取消按钮';
@@ -47,7 +47,7 @@ export function useFeedActions(
   const byMenu = useUnfollow('soon');
   const byButton = useUnfollow('now');
 
-  const changeShadow = useSteady((pageY: number, item: FeedItem) => {
+  const changeShadow = useLasting((pageY: number, item: FeedItem) => {
     menuItem.current = item;
     saveFollowShadowInfo?.(pageY);
   });
@@ -81,7 +81,7 @@ export function useFeedActions(
     onFollowNoLike: () => menuItem.current && dislike.submit(menuItem.current),
   }));
 
-  const onFollow = useSteady(async (item: FeedItem) => {
+  const onFollow = useLasting(async (item: FeedItem) => {
     const { id, major_id, college_id, is_focus } = item;
     const about = subjectOf(item);
     const records = followRecords(post, about, {

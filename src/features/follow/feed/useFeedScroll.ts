@@ -5,8 +5,8 @@ import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
+import { useLasting } from '#/ui/useLasting';
 import { usePressGuard } from '#/ui/usePressGuard';
-import { useSteady } from '../useSteady';
 import type { FollowProps } from './FollowProps';
 import { nudgesAfterRefresh } from './nudgesAfterRefresh';
 
@@ -40,7 +40,7 @@ export function useFeedScroll(
       isOnWayUp.current = false;
     },
   });
-  const toTop = useSteady(
+  const toTop = useLasting(
     usePressGuard(
       () => {
         if (!list.current) return;
@@ -53,7 +53,7 @@ export function useFeedScroll(
   );
   useFocusEffect(useCallback(() => events.on('homeFollowRefrsh', toTop), [toTop]));
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
     const height = nativeEvent.contentSize?.height ?? 0;
     setIsScrolling?.(y > 0);
@@ -77,5 +77,5 @@ export function useFeedScroll(
   const onPull = () => {
     if (!stores.userStore.dynamicDatas.showLoading) refresh();
   };
-  return { scroller: { ...phases, onScroll }, onPull };
+  return { scroller: { ...phases, onScroll: handleScroll }, onPull };
 }

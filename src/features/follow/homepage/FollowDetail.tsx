@@ -16,11 +16,11 @@ import { LoadingView } from '#/ui/page/LoadingView';
 import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { colors } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { DynamicItem } from '../feed/DynamicItem';
 import { withFoldFlipped } from '../feedEdits';
 import { JoinButton } from '../JoinButton';
 import { kindWord, SCHOOL, type Subject, subject } from '../subject';
-import { useSteady } from '../useSteady';
 import { ProfileHead } from './ProfileHead';
 import { TopBar } from './TopBar';
 import { useHomepage } from './useHomepage';
@@ -66,7 +66,7 @@ const Homepage = observer(function Homepage({ about }: { about: Subject }) {
 
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
-  const onOpenClose = useSteady((update: number) =>
+  const onOpenClose = useLasting((update: number) =>
     updates.edit((rows) => withFoldFlipped(rows, update)),
   );
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { PD_14 } from '#/core/device/layout';
 import type { PostRecord } from '#/ui/detail/PostRecord';
+import { TextTabs } from '#/ui/lists/TextTabs';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -25,20 +26,13 @@ export function QueryBars({ query, hasBothKinds, onChange, post }: Props) {
   };
   return (
     <>
-      <View role="tablist" style={styles.bar}>
-        {(hasBothKinds ? KINDS : KINDS.slice(0, 1)).map((name, id) => (
-          <Touchable
-            key={name}
-            role="tab"
-            aria-selected={id === query.type}
-            onPress={() => choose('type', id, `分类:${name}`)}
-            style={styles.tab}
-          >
-            <Text style={[styles.kind, id === query.type && styles.currentKind]}>{name}</Text>
-            {id === query.type && <View style={styles.underline} />}
-          </Touchable>
-        ))}
-      </View>
+      <TextTabs
+        names={hasBothKinds ? KINDS : KINDS.slice(0, 1)}
+        current={query.type}
+        onPress={(id) => choose('type', id, `分类:${KINDS[id]}`)}
+        look={{ ...styles, tabs: styles.bar }}
+        mark={<View style={styles.underline} />}
+      />
       <View style={styles.bar}>
         {SORTS.map((name, id) => (
           <Touchable
@@ -59,8 +53,8 @@ export function QueryBars({ query, hasBothKinds, onChange, post }: Props) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: PD_14 },
   tab: { alignItems: 'center', paddingHorizontal: 9 },
-  kind: { fontSize: 15, lineHeight: 40, color: colors.text },
-  currentKind: { fontWeight: '600', color: colors.title },
+  name: { fontSize: 15, lineHeight: 40, color: colors.text },
+  currentName: { fontWeight: '600', color: colors.title },
   underline: {
     position: 'absolute',
     bottom: 4,

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
+import { TextTabs } from '#/ui/lists/TextTabs';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { HeaderIcon } from '#/ui/page/HeaderIcon';
 import { RedDot } from '#/ui/RedDot';
-import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { BackButton } from '../BackButton';
@@ -20,19 +20,7 @@ export const TabbedHeader = observer(function TabbedHeader({ tab, onTab }: Props
   return (
     <HeaderFrame barStyle="dark-content">
       <BackButton />
-      <View role="tablist" style={styles.pill}>
-        {TITLES.map((title, index) => (
-          <Touchable
-            key={title}
-            role="tab"
-            aria-selected={index === tab}
-            onPress={() => onTab(index)}
-            style={[styles.tab, index === tab && styles.current]}
-          >
-            <Text style={[styles.title, index === tab && styles.currentTitle]}>{title}</Text>
-          </Touchable>
-        ))}
-      </View>
+      <TextTabs names={TITLES} current={tab} onPress={onTab} look={styles} />
       <HeaderButton
         label="更多"
         onPress={() => stores.appStore.openTopMenu(true)}
@@ -47,7 +35,7 @@ export const TabbedHeader = observer(function TabbedHeader({ tab, onTab }: Props
 });
 
 const styles = StyleSheet.create({
-  pill: {
+  tabs: {
     flexDirection: 'row',
     marginHorizontal: 'auto',
     padding: 2,
@@ -55,9 +43,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#F2F4F7',
   },
   tab: { width: 100, alignItems: 'center', borderRadius: radii.pill },
-  current: { backgroundColor: colors.white },
-  title: { fontSize: 15, lineHeight: 30, color: colors.text },
-  currentTitle: { fontWeight: '600', color: colors.title },
+  currentTab: { backgroundColor: colors.white },
+  name: { fontSize: 15, lineHeight: 30, color: colors.text },
+  currentName: { fontWeight: '600', color: colors.title },
   more: { width: 41, marginRight: -8 },
   moreText: { marginTop: -3, fontSize: 10, lineHeight: 14, color: colors.title },
   dot: { top: 5, right: 5 },

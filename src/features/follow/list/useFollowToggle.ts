@@ -6,10 +6,10 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
 import type { PagedRows } from '#/ui/lists/PageLoader';
+import { useLasting } from '#/ui/useLasting';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { leaveReload, leaveUnfollow } from '../handover';
 import { followRecords, subject } from '../subject';
-import { useSteady } from '../useSteady';
 import { type FollowTarget, withFollowState } from './FollowTarget';
 
 /** The button of every row. A row that is given up stays, so that the student can take it back. */
@@ -36,5 +36,5 @@ export function useFollowToggle(lists: PagedRows<FollowTarget>[], post: PostReco
     }
   };
 
-  return { toggle: useSteady(usePressGuard(toggle, 1500, 'run')), alert };
+  return { toggle: useLasting(usePressGuard(toggle, 1500, 'run')), alert };
 }

@@ -30,7 +30,7 @@ export const WenjuanBadge = observer(function WenjuanBadge({
   const isMeant = Boolean(info?.id_guest) && String(info?.id_guest) === formStateUid;
   if (!showBadge || !enabled || isClosed || !isMeant) return null;
 
-  const close = () => {
+  const closeWenjuanBadge = () => {
     recordTap('关闭调查问卷角标', ClickTypes.WenJuanClose);
     setClosed(true);
     void appStorage.setItem(CLOSED_KEY, true);
@@ -40,7 +40,7 @@ export const WenjuanBadge = observer(function WenjuanBadge({
       isScrolling={isScrolling}
       bottom={IS_IOS ? tabBarHeight + 193 : 258}
       onClick={openQuestionnaire}
-      onClose={close}
+      onClose={closeWenjuanBadge}
     />
   );
 });

@@ -7,6 +7,7 @@ import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { wait } from '#test/steps';
 import { Advertise } from './Advertise';
 import { SignInBubble } from './SignInBubble';
 import { StudyAbroadNews } from './StudyAbroadNews';
@@ -17,7 +18,6 @@ jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn
 
 const opened = jest.fn();
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const button = (name: string) => screen.getByRole('button', { name });
 const change = (run: () => void) => act(() => runInAction(run));
 const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });

@@ -45,7 +45,7 @@ const FOLLOW = 1;
 const REFRESH_DELAY = 400;
 const FOLLOW_DELAY = 3000;
 
-async function refresh() {
+async function onPullDownRefresh() {
   void postClick(EventTypes.PageEvent, PageNames.Home);
   await stores.appStore.getSearchInfo();
   await stores.homeStore.init(true);
@@ -70,14 +70,14 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
   const isLaunchOver = useIsLaunchOver();
   const tabBarHeight = useTabBarHeight();
 
-  const pager = useRef<PagerHandle>(null);
+  const pageViewRef = useRef<PagerHandle>(null);
   const list = useRef<MasonryHandle>(null);
   const follow = useRef<FollowHandle>(null);
   const [hasFollow, setHasFollow] = useState(false);
   const [isScrolling, setIsScrolling] = useState(false);
   const menu = useLayer<{ y: number; id?: Id }>();
 
-  const { place, onScroll } = useListScroll();
+  const { place, handleScroll } = useListScroll();
   const followRecords = usePostAnalysisData(PageNames.Follow);
   const showPushOpen = useHomeRecords({ scroll: place, follow: followRecords });
 
@@ -95,11 +95,11 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
     }
   };
   const turnTo = (page: number) => {
-    pager.current?.setPage(page);
+    pageViewRef.current?.setPage(page);
     setIsScrolling(false);
     recordPage(page);
   };
-  const onSettled = (page: number, changed: boolean) => {
+  const onPageSelected = (page: number, changed: boolean) => {
     if (page === stores.homeStore.selectId) return;
     setIsScrolling(false);
     if (page === FOLLOW) setHasFollow(true);
@@ -109,7 +109,7 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
   };
 
   const openPage = useEffectEvent((page: number) => {
-    pager.current?.setPage(page, false);
+    pageViewRef.current?.setPage(page, false);
     setSelectId(page);
     if (page === FOLLOW) {
       setHasFollow(true);
@@ -124,7 +124,10 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
     if (page === 0 || page === FOLLOW) openPage(page);
   }, [params]);
 
-  useEffect(() => events.on('homeRefresh', () => void clock.after(REFRESH_DELAY, refresh)), []);
+  useEffect(
+    () => events.on('homeRefresh', () => void clock.after(REFRESH_DELAY, onPullDownRefresh)),
+    [],
+  );
   useEffect(
     () => events.on('homeArticleTop', (animated) => list.current?.scrollToOffset(0, animated)),
     [],
@@ -147,8 +150,8 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
       <FocusAwareStatusBar barStyle="dark-content" />
       <TopMenu onPressTitle={turnTo} />
       <View style={styles.pages}>
-        <Pager ref={pager} progress={progress} onSettled={onSettled}>
-          <Recommendations ref={list} onRefresh={refresh} onScroll={onScroll} />
+        <Pager sleepsBeside ref={pageViewRef} progress={progress} onSettled={onPageSelected}>
+          <Recommendations ref={list} onRefresh={onPullDownRefresh} onScroll={handleScroll} />
           {hasFollow && (
             <Follow
               ref={follow}

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
-import { CellFrame } from './CellFrame';
+import { Cell } from '#/ui/lists/Cell';
 import type { MasonryColumns } from './MasonryColumns';
 
 export type DrawCard<Item> = (item: Item, index: number, column: number) => ReactNode;
@@ -13,14 +13,17 @@ type Props<Item> = {
   columns: MasonryColumns;
 };
 
-function Cell<Item>({ id, item, index, column, draw, columns }: Props<Item>) {
+function Card<Item>({ id, item, index, column, draw, columns }: Props<Item>) {
   // What comes back keeps its height while its pictures load, or all below would jump.
   const [minHeight] = useState(() => columns.heightOf(id));
   return (
-    <CellFrame minHeight={minHeight} onHeight={(height) => columns.measure(id, height)}>
+    <Cell
+      style={{ minHeight }}
+      onLayout={({ nativeEvent }) => columns.measure(id, nativeEvent.layout.height)}
+    >
       {draw(item, index, column)}
-    </CellFrame>
+    </Cell>
   );
 }
 
-export const MasonryCell = memo(Cell) as typeof Cell;
+export const MasonryCell = memo(Card) as typeof Card;

@@ -63,7 +63,7 @@ export const Waterfall = observer(function Waterfall({ exposure, ...list }: Prop
       keyOf={keyOf}
       draw={draw}
       cardHeight={CARD_HEIGHT}
-      footer={inited && items.length > 0 ? <Foot isEnd={noMore} /> : undefined}
+      footer={inited && items.length > 0 ? <Footer isEnd={noMore} /> : undefined}
       empty={<Empty isLoaded={inited} />}
       // Signing a request takes half a frame, which the scroll's own frame can't spare.
       onEndReached={() => clock.after(0, loadWaterfallData)}
@@ -73,7 +73,7 @@ export const Waterfall = observer(function Waterfall({ exposure, ...list }: Prop
   );
 });
 
-const Foot = ({ isEnd }: { isEnd: boolean }) => (
+const Footer = ({ isEnd }: { isEnd: boolean }) => (
   <View style={[styles.row, styles.foot]}>
     {!isEnd && <TurningDots size={16} />}
     <Text style={styles.text}>{isEnd ? '我是有底线的哦~' : '加载中...'}</Text>

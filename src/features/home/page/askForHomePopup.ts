@@ -8,6 +8,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import type { NewPopup } from '#/popups/PopupRequest';
 import { getPopupAdKey, HOME_PRE_LOGIN_AD_ID } from '#/popups/prompts/ad/popupAd';
 import { shownAds } from '#/popups/prompts/ad/shownAds';
+import { guideFlags, guideStatus } from '#/ui/guide/guideFlags';
 
 type View = {
   /** The first one since the home tab was built. */
@@ -18,11 +19,10 @@ type View = {
 };
 
 type Request = Pick<NewPopup, 'dedupeKey' | 'payload' | 'canShow' | 'onDismiss'>;
+type Ask = (kind: string, type: string, request: Request) => void;
 
 const UPDATE = 1;
 const ADS = [2, 6, 7];
-const PENDING = 1;
-const DONE = 2;
 
 const PRE_LOGIN: AppPopup = {
   type: 2,
@@ -48,7 +48,7 @@ const ifTakenAway = (run: () => void) => (reason: string) => {
   if (reason === 'blocked' || reason === 'route-change') run();
 };
 
-function popupKeyOf({ type, id, image, ad }: AppPopup): string {
+function getPopupKey({ type, id, image, ad }: AppPopup): string {
   const first = Array.isArray(ad) ? ad[0] : ad;
   return `${type ?? 0}:${id || first?.id || image || first?.img || ''}`;
 }
@@ -58,7 +58,7 @@ export function askForHomePopup(view: View): () => void {
   const asked: string[] = [];
   let isOver = false;
 
-  const ask = (kind: string, type: string, request: Request) => {
+  const ask: Ask = (kind, type, request) => {
     const id = `home:${kind}:${view.routeKey}`;
     const scope = { type: 'routeKey', routeKey: view.routeKey } as const;
     stores.popupSchedulerStore.show(type, { id, scope, ...request });
@@ -72,11 +72,18 @@ export function askForHomePopup(view: View): () => void {
   };
 }
 
-async function decide(
-  { isFirst, key }: View,
-  ask: (kind: string, type: string, request: Request) => void,
-  isOver: () => boolean,
-): Promise<void> {
+function enqueueGuideEntry(ask: Ask) {
+  const { userStore } = stores;
+  events.emit('homeArticleTop', false);
+  userStore.toggleHomeGuideEntry(true);
+  ask('guide-entry', 'home-guide', {
+    dedupeKey: 'home:guide-entry',
+    canShow: () => isOnPage() && userStore.showHomeGuideEntry,
+    onDismiss: ifTakenAway(() => userStore.toggleHomeGuideEntry(false)),
+  });
+}
+
+async function decide({ isFirst, key }: View, ask: Ask, isOver: () => boolean): Promise<void> {
   const { appStore, userStore, wenjuanPopupStore } = stores;
   const { popup } = appStore;
   // The update has been asked for by the start of the app.
@@ -95,24 +102,16 @@ async function decide(
   }
 
   if (hasToken()) {
-    const { value: modal } = await appStorage.getItem('showGuideModalStatus');
+    const { value: modal } = await appStorage.getItem(guideFlags.modal);
     if (isOver()) return;
-    if (modal === PENDING) {
+    if (modal === guideStatus.pending) {
       events.emit('homeArticleTop', false);
       return userStore.openGuideModal(true, 'home');
     }
-    if (modal === DONE) {
-      const { value: entry } = await appStorage.getItem('showHomeGuideEntryStatus');
+    if (modal === guideStatus.done) {
+      const { value: entry } = await appStorage.getItem(guideFlags.homeEntry);
       if (isOver()) return;
-      if (entry === PENDING && isOnPage()) {
-        events.emit('homeArticleTop', false);
-        userStore.toggleHomeGuideEntry(true);
-        return ask('guide-entry', 'home-guide', {
-          dedupeKey: 'home:guide-entry',
-          canShow: () => isOnPage() && userStore.showHomeGuideEntry,
-          onDismiss: ifTakenAway(() => userStore.toggleHomeGuideEntry(false)),
-        });
-      }
+      if (entry === guideStatus.pending && isOnPage()) return enqueueGuideEntry(ask);
     }
   }
 
@@ -133,7 +132,7 @@ async function decide(
   const wasShown = adKey ? await shownAds.has(adKey) : false;
   if (isOver() || wasShown) return;
   ask('ad', 'home-ad', {
-    dedupeKey: `home:ad:${popupKeyOf(popup)}`,
+    dedupeKey: `home:ad:${getPopupKey(popup)}`,
     payload: { popup },
     canShow: isFree,
   });

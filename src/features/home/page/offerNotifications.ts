@@ -17,7 +17,7 @@ export function offerNotifications(show: () => void): () => void {
   let isOver = false;
   let stopWaiting = () => {};
 
-  const judge = async () => {
+  const judegePushOpen = async () => {
     const { value } = await appStorage.getItem(KEY);
     if (isOver) return;
     const isOpen = await getPushIsOpen().catch(() => false);
@@ -29,7 +29,7 @@ export function offerNotifications(show: () => void): () => void {
       void appStorage.setItem(KEY, clock.now());
     });
   };
-  void judge();
+  void judegePushOpen();
 
   return () => {
     isOver = true;

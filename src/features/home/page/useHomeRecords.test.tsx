@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { usePostAnalysisData } from '#/api/analytics';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
@@ -8,6 +8,7 @@ import { DEVICE_INFO } from '#/core/settings/globals';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { wait } from '#test/steps';
 import { useHomeRecords } from './useHomeRecords';
 
 jest.mock('@react-navigation/native', () => ({
@@ -27,14 +28,12 @@ function records() {
   return mock.calls.splice(0).map(([event]) => event);
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-
 /** The home tab, on one of its pages. */
 async function open(selectId: number) {
   const scroll = { current: { offset: 0, contentHeight: 0 } };
   stores.homeStore.setSelectId(selectId);
   const hook = renderHook(() => useHomeRecords({ scroll, follow: usePostAnalysisData(FOLLOW) }));
-  await pass(0);
+  await wait(0);
   return { ...hook, scroll };
 }
 
@@ -54,7 +53,7 @@ afterEach(() => jest.useRealTimers());
 test('the recommendations are read for whole seconds, from where they were left', async () => {
   const first = await open(0);
   first.scroll.current = { offset: 640, contentHeight: 9000 };
-  await pass(12_700);
+  await wait(12_700);
   events.emit('screenshot');
   expect(records()).toMatchObject([
     { type: PAGE, page: HOME },
@@ -86,27 +85,27 @@ test('the updates offer notifications once a day, to those who stay', async () =
   const offered = () => records().some(({ module_name }) => module_name === '关注引导弹窗');
 
   const hasty = await open(1);
-  await pass(5000);
+  await wait(5000);
   hasty.unmount();
-  await pass(5000);
+  await wait(5000);
   expect(offered()).toBe(false);
 
   const patient = await open(1);
-  await pass(6000);
+  await wait(6000);
   expect(patient.result.current).toBe(true);
   expect(offered()).toBe(true);
-  await pass(4000);
+  await wait(4000);
   expect(patient.result.current).toBe(false);
   patient.unmount();
 
   const again = await open(1);
-  await pass(6000);
+  await wait(6000);
   again.unmount();
   expect(offered()).toBe(false);
 
   jest.setSystemTime(new Date(2026, 2, 2, 8));
   const tomorrow = await open(1);
-  await pass(6000);
+  await wait(6000);
   tomorrow.unmount();
   expect(offered()).toBe(true);
 });
@@ -114,7 +113,7 @@ test('the updates offer notifications once a day, to those who stay', async () =
 test('nothing is offered to students who get notifications, or have left before that is known', async () => {
   jest.mocked(push.getPushIsOpen).mockResolvedValueOnce(true);
   const told = await open(1);
-  await pass(6000);
+  await wait(6000);
   expect(told.result.current).toBe(false);
   told.unmount();
 
@@ -123,6 +122,6 @@ test('nothing is offered to students who get notifications, or have left before 
   const gone = await open(1);
   gone.unmount();
   answer.resolve(false);
-  await pass(6000);
+  await wait(6000);
   expect(await appStorage.getItem('followPushDailyCase')).toMatchObject({ status: 500 });
 });

@@ -12,7 +12,7 @@ export function useListScroll() {
   const isScrolling = useRef(false);
   const stopWaiting = useRef(() => {});
 
-  const onScroll = useCallback((offset: number, contentHeight: number) => {
+  const handleScroll = useCallback((offset: number, contentHeight: number) => {
     place.current = { offset, contentHeight };
     const tell = (scrolling: boolean) => {
       if (isScrolling.current === scrolling) return;
@@ -26,5 +26,5 @@ export function useListScroll() {
   }, []);
   useEffect(() => () => stopWaiting.current(), []);
 
-  return { place, onScroll };
+  return { place, handleScroll };
 }

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { colors } from '#/ui/theme';
 import { tints } from '../page/tints';
 import { isPublic, type Numeric } from '../records';
@@ -18,28 +19,28 @@ export function AllRecordItem({
   const shown = (score?: Numeric | null) => (isPublic(data) ? scoreText(score) : '**');
 
   return (
-    <View style={[answerStyles.stack, styles.item]}>
-      <View style={answerStyles.row}>
+    <PlainView style={[answerStyles.stack, styles.item]}>
+      <PlainView style={answerStyles.row}>
         <Author data={data} />
         {isPublic(data) ? (
           <LikeButton data={data} onPress={() => like((succeeded) => succeeded && onPressLike())} />
         ) : (
           <PublicationMark data={data} />
         )}
-      </View>
+      </PlainView>
       <AnswerAudio data={data} disabled={!isPublic(data)} playerLog={playerLog} />
-      <View style={styles.scores}>
+      <PlainView style={styles.scores}>
         {ASPECTS.map(({ key, name }) => (
-          <Text key={key} style={styles.small}>
+          <PlainText key={key} style={styles.small}>
             {name}：{shown(data[`${key}_score`])}
-          </Text>
+          </PlainText>
         ))}
-        <View style={styles.divider} />
-        <Text style={styles.small}>
-          <Text style={styles.average}>{shown(data.average_score)}</Text> 分
-        </Text>
-      </View>
-    </View>
+        <PlainView style={styles.divider} />
+        <PlainText style={styles.small}>
+          <PlainText style={styles.average}>{shown(data.average_score)}</PlainText> 分
+        </PlainText>
+      </PlainView>
+    </PlainView>
   );
 }
 

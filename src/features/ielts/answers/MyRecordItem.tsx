@@ -23,7 +23,7 @@ type Props = AnswerProps & {
 /** One of the student's own answers. */
 export function MyRecordItem({ isDetail, onPressLike, onPressSuggest, ...props }: Props) {
   const { data, playerLog } = props;
-  const { like, switchPublication, markSeen } = useAnswerActions(props);
+  const { like, settingAudio, markSeen } = useAnswerActions(props);
 
   return (
     <View style={[answerStyles.stack, !isDetail && answerStyles.card]}>
@@ -37,7 +37,7 @@ export function MyRecordItem({ isDetail, onPressLike, onPressSuggest, ...props }
             onPress={() => like((succeeded) => succeeded && onPressLike?.())}
           />
         )}
-        <OptionsButton data={data} onSwitch={() => switchPublication(onPressLike)} />
+        <OptionsButton data={data} onSwitch={() => settingAudio(onPressLike)} />
       </View>
       <AnswerAudio data={data} hasMark={!isDetail} playerLog={playerLog} />
       <ScorePanel grading={data} advice={() => markSeen(onPressSuggest)} />

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { openTalk } from '../bank/openTalk';
 import { logClick } from '../clickLog';
@@ -21,35 +21,35 @@ type Props = AnswerProps<ScoreRecord> & {
 export function RecordItem({ onPressLike, onPressSuggest, ...props }: Props) {
   const { data, playerLog } = props;
   const { talk_id, topic_id, talk_name, topic_no, topic_count } = data;
-  const { like, switchPublication, markSeen } = useAnswerActions(props);
+  const { like, settingAudio, markSeen } = useAnswerActions(props);
   const openSuggest = () => {
     onPressSuggest();
     void markSeen(() => logClick('topic_record', 'suggestions', { talk_id, topic_id }));
   };
 
   return (
-    <View style={[answerStyles.stack, answerStyles.card]}>
+    <PlainView style={[answerStyles.stack, answerStyles.card]}>
       <Touchable onPress={() => openTalk({ id: talk_id, talk_name, topic_count }, topic_no)}>
-        <View style={styles.place}>
+        <PlainView style={styles.place}>
           <Art name="assets/yasi_record_icon.png" size={16} />
-          <View style={styles.chip}>
+          <PlainView style={styles.chip}>
             <Backdrop name="part-bg.png" />
-            <Text style={styles.part}>Part{data.talk_part}</Text>
-          </View>
-          <Text numberOfLines={1} style={styles.talk}>
+            <PlainText style={styles.part}>Part{data.talk_part}</PlainText>
+          </PlainView>
+          <PlainText numberOfLines={1} style={styles.talk}>
             {data.talk_type} - {talk_name} - Question{topic_no}/{topic_count}
-          </Text>
-        </View>
-        <Text style={styles.question}>{data.question_name}</Text>
+          </PlainText>
+        </PlainView>
+        <PlainText style={styles.question}>{data.question_name}</PlainText>
       </Touchable>
       <AnswerAudio data={data} hasMark playerLog={playerLog} />
       <ScorePanel grading={data} advice={openSuggest} />
-      <View style={answerStyles.row}>
+      <PlainView style={answerStyles.row}>
         <AnswerTime data={data} />
         <LikeButton data={data} onPress={() => like(() => onPressLike())} />
-        <OptionsButton data={data} onSwitch={() => switchPublication()} />
-      </View>
-    </View>
+        <OptionsButton data={data} onSwitch={() => settingAudio()} />
+      </PlainView>
+    </PlainView>
   );
 }
 

@@ -44,7 +44,7 @@ export function useAnswerActions({ data, edit }: AnswerProps) {
       onAnswer(answer.code === 0);
     }),
 
-    switchPublication: once('publication', async (onSwitched?: () => void) => {
+    settingAudio: once('publication', async (onSwitched?: () => void) => {
       const overted = isPublic(data) ? 0 : 1;
       const { code, message } = await api.setOverted({ answer_id, overted });
       if (code !== 0) return toast.text(message);

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { observeClass } from '#/account/user/observeClass';
 import { api } from '#/api/catalogue';
 import { IS_IOS } from '#/core/device/platform';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
+import { observeClass } from '#/core/state/observeClass';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { ALREADY_STOPPED, type AudioPort } from './AudioPort';

@@ -1,6 +1,7 @@
-import type { ImageStyle, StyleProp } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { adaptW } from '#/core/device/layout';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
 
 /** A bare file name lies in the folder that holds most of this feature's pictures. */
@@ -23,9 +24,11 @@ export const Art = ({ name, size, style }: Props) => (
   />
 );
 
-const BEHIND = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;
+const WHOLE = { width: '100%', height: '100%' } as const;
 
-/** Fills its parent. */
+/** Fills its parent, with the padding, which phones leave out of a percentage. */
 export const Backdrop = ({ name, fit = 'fill' }: { name: string; fit?: 'fill' | 'cover' }) => (
-  <Picture source={artUrl(name)} contentFit={fit} style={BEHIND} />
+  <PlainView style={StyleSheet.absoluteFill}>
+    <Picture source={artUrl(name)} contentFit={fit} style={WHOLE} />
+  </PlainView>
 );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createAdaptiveStyleSheet } from '#/core/device/layout';
+import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -16,6 +16,9 @@ type Props = {
   color?: string;
 };
 
+/** Of all tabs together. They don't grow to it: phones would then stretch the pill as far as there is room. */
+const LEAST_WIDTH = adaptW(232);
+
 /** A few tabs on a pale pill. */
 export function Segments({ tabs, chosen, onChoose, isSmall, color = tints.blue }: Props) {
   return (
@@ -26,7 +29,11 @@ export function Segments({ tabs, chosen, onChoose, isSmall, color = tints.blue }
           role="tab"
           aria-selected={index === chosen}
           onPress={() => onChoose(index)}
-          style={[styles.tab, isSmall && styles.smallTab, index === chosen && styles.chosenTab]}
+          style={[
+            styles.tab,
+            isSmall ? styles.smallTab : { minWidth: LEAST_WIDTH / tabs.length },
+            index === chosen && styles.chosenTab,
+          ]}
         >
           {!!icon && <Art name={icon} size={isSmall ? 12 : 16} />}
           <Text
@@ -48,15 +55,13 @@ const styles = createAdaptiveStyleSheet({
   pill: {
     flexDirection: 'row',
     alignSelf: 'center',
-    minWidth: 240,
     padding: 4,
     borderRadius: 18,
     backgroundColor: tints.pale,
   },
-  smallPill: { minWidth: 0, padding: 2 },
+  smallPill: { padding: 2 },
   tab: {
     flexDirection: 'row',
-    flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'center',
     gap: 4,

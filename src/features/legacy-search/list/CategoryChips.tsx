@@ -20,7 +20,7 @@ export const CategoryChips = observer(function CategoryChips({ store }: { store:
             key={id}
             aria-selected={isChosen}
             onPress={() => store.toggleType(position)}
-            style={[styles.chip, { backgroundColor: isChosen ? colors.link : '#F5F6F8' }]}
+            style={[styles.chip, { backgroundColor: isChosen ? colors.link : colors.fill }]}
           >
             <Text numberOfLines={1} style={[styles.name, isChosen && { color: colors.white }]}>
               {name}

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   line: { height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: PD_20 },
-  head: { backgroundColor: '#F5F6F8' },
+  head: { backgroundColor: colors.fill },
   foot: { justifyContent: 'center', gap: 2, backgroundColor: colors.white },
   title: { flex: 1, fontSize: 15, fontWeight: '500', color: colors.title },
   all: { flexShrink: 1, fontSize: 13, color: colors.text },

@@ -50,7 +50,7 @@ export const NewRaceDetail = observer(function NewRaceDetail({ route }: ScreenPr
     record(ClickTypes.Copy);
     return copyOrComplain(address);
   };
-  const copySite = async () => {
+  const onReportPress = async () => {
     if (!user) newRouteTo('login');
     else if (race.way) setSheetShown(await copy(race.way));
     else toast.info('暂无官网地址');
@@ -97,7 +97,7 @@ export const NewRaceDetail = observer(function NewRaceDetail({ route }: ScreenPr
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           onOffset(contentOffset.y);
-          tabs.follow(contentOffset.y);
+          tabs.handleScroll(contentOffset.y);
         }}
         style={styles.content}
       >
@@ -125,7 +125,7 @@ export const NewRaceDetail = observer(function NewRaceDetail({ route }: ScreenPr
       <FootButton
         height={68}
         label={Number(race.join_status) === 2 ? '立即报名' : '查看竞赛官网'}
-        onPress={copySite}
+        onPress={onReportPress}
       />
       <TipsModal
         modalVisible={isSheetShown}

@@ -6,7 +6,7 @@ import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors, radii } from '#/ui/theme';
-import { ACTIVE_BLUE, cardStyles } from '../frame/libraryLook';
+import { cardStyles } from '../frame/libraryLook';
 import { cardTags, enrolmentLine, stateOf } from './raceTexts';
 import type { RaceListItem } from './records';
 
@@ -51,7 +51,7 @@ export const RaceCard = memo(function RaceCard({ data }: { data: RaceListItem })
           )}
         </Text>
         <Text style={styles.look}>立即查看</Text>
-        <ChevronRight size={14} color={ACTIVE_BLUE} />
+        <ChevronRight size={14} color={colors.deepBlue} />
       </View>
     </>
   );
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   enrolment: { flex: 1, lineHeight: 24 },
   days: { fontSize: 18, fontWeight: '600' },
-  look: { fontSize: 12, lineHeight: 18, color: ACTIVE_BLUE },
+  look: { fontSize: 12, lineHeight: 18, color: colors.deepBlue },
 });

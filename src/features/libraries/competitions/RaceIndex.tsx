@@ -65,7 +65,7 @@ export function RaceIndex({ route: { params } }: ScreenProps<'race'>) {
       title: '竞赛分类',
       name: labels.classes,
       panel: (apply) => (
-        <SelectClassType classes={options.classes} chosen={filter} onChoose={apply} />
+        <SelectClassType classTypeList={options.classes} chosen={filter} onChoose={apply} />
       ),
     },
     oneOf('竞赛级别', 'level', options.levels),

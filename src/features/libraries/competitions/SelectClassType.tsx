@@ -6,13 +6,17 @@ import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { ACTIVE_BLUE, SOFT_BLUE } from '../frame/libraryLook';
+import { SOFT_BLUE } from '../frame/libraryLook';
 import { ANY, type RaceFilter } from './raceFilter';
 import type { RaceClass } from './records';
 
 type Choice = Pick<RaceFilter, 'classes' | 'subClasses'>;
 
-type Props = { classes: readonly RaceClass[]; chosen: Choice; onChoose: (choice: Choice) => void };
+type Props = {
+  classTypeList: readonly RaceClass[];
+  chosen: Choice;
+  onChoose: (choice: Choice) => void;
+};
 
 /** The class that the server gives sub-classes. */
 const GROUP_ID = '6';
@@ -23,11 +27,11 @@ const THIRD = column(3, WIDTH - 2 * PD_14);
 const HALF = column(2, WIDTH - 2 * PD_14 - 2 * GAP);
 
 /** The classes of competitions as pills. Only the first class with sub-classes is offered; it unfolds. */
-export function SelectClassType({ classes, chosen, onChoose }: Props) {
+export function SelectClassType({ classTypeList, chosen, onChoose }: Props) {
   const hasSubClass = Number(chosen.subClasses) !== 0;
   const [isUnfolded, setUnfolded] = useState(chosen.classes === GROUP_ID || hasSubClass);
-  const plain = [ANY, ...classes.filter(({ sub }) => !sub?.length)];
-  const group = classes.find(({ sub }) => sub?.length);
+  const plain = [ANY, ...classTypeList.filter(({ sub }) => !sub?.length)];
+  const group = classTypeList.find(({ sub }) => sub?.length);
   const Arrow = isUnfolded ? ChevronUp : ChevronDown;
 
   const choose = (id: Id, subId: Id = '') =>
@@ -115,9 +119,9 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
     backgroundColor: '#F0F2F6',
   },
-  chosen: { borderWidth: 1, borderColor: ACTIVE_BLUE, backgroundColor: SOFT_BLUE },
+  chosen: { borderWidth: 1, borderColor: colors.deepBlue, backgroundColor: SOFT_BLUE },
   name: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: colors.title },
-  chosenName: { color: ACTIVE_BLUE },
+  chosenName: { color: colors.deepBlue },
   box: { height: 300, borderRadius: radii.m, backgroundColor: '#FAFBFD' },
   inBox: { padding: GAP },
   ownRow: { width: '100%' },

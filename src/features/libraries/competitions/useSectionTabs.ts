@@ -35,7 +35,7 @@ export function useSectionTabs(count: number) {
         measureAgain();
       },
     },
-    follow(offset: number) {
+    handleScroll(offset: number) {
       const index = isLed.current ? -1 : tabAt(bands(), offset);
       if (index >= 0) setSelected(index);
     },

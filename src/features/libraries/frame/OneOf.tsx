@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { SelectItem } from '#/filters/SelectItem';
-import { ACTIVE_BLUE } from './libraryLook';
+import { colors } from '#/ui/theme';
 
 export type Option = { id: Id; name: string };
 
@@ -16,7 +16,7 @@ export const OneOf = ({ options, chosen, onChoose }: Props) => (
         data={option}
         keyword="id"
         selectId={chosen}
-        blue={ACTIVE_BLUE}
+        blue={colors.deepBlue}
         onPress={() => onChoose(option.id)}
       />
     ))}

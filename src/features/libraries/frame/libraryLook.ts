@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { colors, radii } from '#/ui/theme';
 
-export const ACTIVE_BLUE = '#0C32F6';
 export const SOFT_BLUE = '#EEF2FF';
 
 export const cardStyles = StyleSheet.create({
@@ -21,10 +20,10 @@ export const cardStyles = StyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: 0.5,
     borderStyle: 'solid',
-    borderColor: ACTIVE_BLUE,
+    borderColor: colors.deepBlue,
     borderRadius: 3,
     fontSize: 10,
     lineHeight: 15,
-    color: ACTIVE_BLUE,
+    color: colors.deepBlue,
   },
 });

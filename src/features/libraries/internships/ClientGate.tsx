@@ -5,7 +5,6 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { ACTIVE_BLUE } from '../frame/libraryLook';
 
 const STUDENT = {
   text: '您还不是Orvane留学签约学员',
@@ -40,8 +39,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
     paddingVertical: 10,
     borderWidth: 1,
-    borderColor: ACTIVE_BLUE,
+    borderColor: colors.deepBlue,
     borderRadius: radii.pill,
   },
-  label: { fontSize: 16, lineHeight: 22, color: ACTIVE_BLUE },
+  label: { fontSize: 16, lineHeight: 22, color: colors.deepBlue },
 });

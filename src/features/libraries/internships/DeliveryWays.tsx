@@ -4,7 +4,6 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { ACTIVE_BLUE } from '../frame/libraryLook';
 import { BY_MAIL, DELIVERY_WAYS } from './internshipFilter';
 
 type Props = { chosen: number; onChoose: (id: number) => void };
@@ -36,5 +35,5 @@ export const DeliveryWays = ({ chosen, onChoose }: Props) => (
 const styles = StyleSheet.create({
   row: { height: 44, gap: adaptW(8), marginLeft: PD_20 },
   name: { fontSize: 16, lineHeight: 22, color: colors.title },
-  chosen: { fontWeight: '500', color: ACTIVE_BLUE },
+  chosen: { fontWeight: '500', color: colors.deepBlue },
 });

@@ -7,8 +7,8 @@ import { useUserStore } from '#/core/state/useStores';
 import { TickList } from '#/filters/panels/ticks/TickList';
 import { TwoColumns } from '#/filters/panels/ticks/TwoColumns';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { colors } from '#/ui/theme';
 import { Library, type LibraryKind, type LibraryMenu } from '../frame/Library';
-import { ACTIVE_BLUE } from '../frame/libraryLook';
 import { OneOf, type Option } from '../frame/OneOf';
 import { useLibraryList } from '../frame/useLibraryList';
 import { ClientGate } from './ClientGate';
@@ -83,7 +83,7 @@ export const InternList = observer(function InternList({
       <TickList
         options={rows ?? []}
         ids={filter[field]}
-        blue={ACTIVE_BLUE}
+        blue={colors.deepBlue}
         onConfirm={(ids) => apply({ [field]: ids })}
       />
     );
@@ -117,7 +117,7 @@ export const InternList = observer(function InternList({
           {...major}
           withAll
           groups={majorGroups(options)}
-          blue={ACTIVE_BLUE}
+          blue={colors.deepBlue}
           onConfirm={(choice) => {
             setMajor(choice);
             apply({ subCate: subCateOf(options, choice) });

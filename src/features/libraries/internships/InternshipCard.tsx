@@ -5,7 +5,7 @@ import { GraduationCap, MapPin } from '#/ui/icons';
 import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
 import { colors, radii } from '#/ui/theme';
-import { ACTIVE_BLUE, cardStyles, SOFT_BLUE } from '../frame/libraryLook';
+import { cardStyles, SOFT_BLUE } from '../frame/libraryLook';
 import { CompanyLogo } from './CompanyLogo';
 import { dateLine } from './dateLine';
 import type { InternshipListItem } from './records';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 24,
-    color: ACTIVE_BLUE,
+    color: colors.deepBlue,
     backgroundColor: SOFT_BLUE,
   },
   when: { flexShrink: 0, width: 110, textAlign: 'right' },

@@ -50,7 +50,7 @@ export const InternshipDetail = observer(function InternshipDetail({
   // Another post or another student begins with "loading", and must not find the sheet open.
   if (isSheetShown && (status !== 'success' || isGated)) setSheetShown(false);
 
-  const showWay = () => {
+  const onReportPress = () => {
     if (!user) newRouteTo('login');
     else if (isGated) toast.info('签约学员才可以查看!');
     else if (post.post_way) setSheetShown(true);
@@ -97,7 +97,7 @@ export const InternshipDetail = observer(function InternshipDetail({
       <FootButton
         height={68}
         label={isReferral(post) ? '查看投递信息' : '查看投递方式'}
-        onPress={showWay}
+        onPress={onReportPress}
       />
       <TipsModal
         modalVisible={isSheetShown}

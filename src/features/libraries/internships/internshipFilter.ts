@@ -15,7 +15,7 @@ export type InternshipFilter = {
 };
 
 /** What was confirmed in the panel of majors: a category (null for all), its ticks and its scroll offset. */
-export type MajorChoice = { index: number | null; ids: string; offset: number };
+export type MajorMenuState = { index: number | null; ids: string; offset: number };
 
 export const BY_MAIL = 2;
 
@@ -33,7 +33,7 @@ export const NO_FILTER: InternshipFilter = {
   keyword: '',
 };
 
-export const NO_MAJOR: MajorChoice = { index: null, ids: '', offset: 0 };
+export const NO_MAJOR: MajorMenuState = { index: null, ids: '', offset: 0 };
 
 export const deliveryTypeOf = (type?: Id | null) => (!type || type === '0' ? 1 : BY_MAIL);
 
@@ -52,14 +52,14 @@ export const listFields = (filter: InternshipFilter, page: number) => ({
 export const majorGroups = ({ major_cate }: InternshipOptions) =>
   (major_cate ?? []).map(({ name, children }) => ({ name, child: children ?? [] }));
 
-const groupOf = (options: InternshipOptions, { index }: MajorChoice) =>
+const groupOf = (options: InternshipOptions, { index }: MajorMenuState) =>
   index === null ? undefined : majorGroups(options)[index];
 
 /** A category without ticks stands for all its majors. */
-export const subCateOf = (options: InternshipOptions, choice: MajorChoice) =>
+export const subCateOf = (options: InternshipOptions, choice: MajorMenuState) =>
   choice.ids || (groupOf(options, choice)?.child ?? []).map(({ id }) => id).join(',');
 
-function majorLabel(options: InternshipOptions, choice: MajorChoice) {
+function majorLabel(options: InternshipOptions, choice: MajorMenuState) {
   const category = groupOf(options, choice)?.name;
   if (idsIn(choice.ids).length === 0) return category ?? '';
   const majors = majorGroups(options).flatMap(({ child }) => child);
@@ -69,7 +69,7 @@ function majorLabel(options: InternshipOptions, choice: MajorChoice) {
 export const labelsOf = (
   options: InternshipOptions,
   filter: InternshipFilter,
-  major: MajorChoice,
+  major: MajorMenuState,
 ) => ({
   companyType: tickLabel('类型', options.company_type ?? [], filter.companyType),
   area: tickLabel('地点', options.internship_location ?? [], filter.internshipArea),

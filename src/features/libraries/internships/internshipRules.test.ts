@@ -3,7 +3,7 @@ import {
   deliveryTypeOf,
   labelsOf,
   listFields,
-  type MajorChoice,
+  type MajorMenuState,
   NO_FILTER,
   NO_MAJOR,
   subCateOf,
@@ -21,7 +21,7 @@ const OPTIONS = {
   ],
 };
 
-test.each<[MajorChoice['index'], string, string, string]>([
+test.each<[MajorMenuState['index'], string, string, string]>([
   [null, '', '', ''],
   [0, '', '1,2', '商科'],
   [0, '1,2', '1,2', '商科(2)'],

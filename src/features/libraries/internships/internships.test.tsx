@@ -10,6 +10,7 @@ import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { wait } from '#test/steps';
 import { InternList } from './InternList';
 import { InternshipDetail } from './InternshipDetail';
 
@@ -25,7 +26,6 @@ const CLIENT = { id_guest: 2, token: 'b', isign: true };
 type Fields = Record<string, unknown>;
 let server: Record<string, (fields: Fields) => { code?: number; data?: unknown; delay?: number }>;
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string | RegExp, role = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
   await wait(0);

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Avatar } from '#/account/profile/Avatar';
 import { VipImage } from '#/api/levelImages';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { numberFormat } from '#/core/text/numberFormat';
-import { Text } from '#/ui/text/Text';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { spaces } from '#/ui/theme';
 import type { LevelRankEntry } from './loadLevels';
 import { levelOf } from './memberLevels';
@@ -11,23 +12,23 @@ import { night } from './night';
 
 export function RankItem({ rank, avatar, level_id, username, contribute }: LevelRankEntry) {
   return (
-    <View style={[BaseStyle.row, styles.row]}>
-      <Text style={styles.rank}>{numberFormat(rank)}</Text>
-      <View>
+    <PlainView style={[BaseStyle.row, styles.row]}>
+      <PlainText style={styles.rank}>{numberFormat(rank)}</PlainText>
+      <PlainView>
         <Avatar uri={avatar} size={44} />
         <Image
           source={VipImage[levelOf(level_id).level]}
           resizeMode="contain"
           style={styles.badge}
         />
-      </View>
-      <Text numberOfLines={1} style={styles.name}>
+      </PlainView>
+      <PlainText numberOfLines={1} style={styles.name}>
         {username}
-      </Text>
-      <Text style={styles.label}>
-        贡献值 <Text style={styles.value}>{numberFormat(contribute)}</Text>
-      </Text>
-    </View>
+      </PlainText>
+      <PlainText style={styles.label}>
+        贡献值 <PlainText style={styles.value}>{numberFormat(contribute)}</PlainText>
+      </PlainText>
+    </PlainView>
   );
 }
 

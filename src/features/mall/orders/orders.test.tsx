@@ -5,6 +5,7 @@ import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/state/stores';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { wait } from '#test/steps';
 import { AddressList } from '../addresses/AddressList';
 import type { AddressCallBack } from '../addresses/addressRules';
 import { EditAddress } from '../addresses/EditAddress';
@@ -34,7 +35,6 @@ const PHYSICAL = { goods_info: { goods_type: '1' } };
 const ORDER = { goods_id: '1', number: '2' };
 
 const navigate = jest.spyOn(RootNavigation, 'navigate');
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const sent = (name: string) =>
   jest
     .mocked(post)

@@ -23,7 +23,7 @@ type Props = {
 };
 
 export function SchoolList({ header, list, preference, record }: Props) {
-  const onGoSchool = () => {
+  const goSchool = () => {
     record(ClickTypes.GoSchool);
     void matchesAddress(preference).then(newRouteTo);
   };
@@ -37,7 +37,7 @@ export function SchoolList({ header, list, preference, record }: Props) {
         <View style={styles.empty}>
           <Image source={contentUrl('orv-app/follow/xuanxiao_empty.png')} style={styles.picture} />
           {!isPreferenceEmpty(preference) && (
-            <Touchable onPress={onGoSchool} style={styles.button}>
+            <Touchable onPress={goSchool} style={styles.button}>
               <Text style={styles.label}>去选校</Text>
             </Touchable>
           )}

@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { WIDTH } from '#/core/device/layout';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -44,25 +43,6 @@ export const Selector = ({ text, label, isWide, onPress }: SelectorProps) => (
 
 export const Divider = () => <View style={styles.divider} />;
 
-type Suggestion = { key: string; name: string; detail?: string; onPress: () => void };
-
-type DropDownProps = { top: number; rows: readonly Suggestion[]; whenEmpty?: string };
-
-/** It lies in the scrolled page itself: Android hands no touch to what reaches out of its parent. */
-export const DropDown = ({ top, rows, whenEmpty }: DropDownProps) => (
-  <View style={[styles.dropDown, { top }]}>
-    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
-      {rows.map(({ key, name, detail, onPress }) => (
-        <Touchable key={key} role="option" onPress={onPress} style={styles.suggestion}>
-          <Text style={styles.text}>{name}</Text>
-          {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
-        </Touchable>
-      ))}
-      {rows.length === 0 && <Text style={[styles.suggestion, styles.detail]}>{whenEmpty}</Text>}
-    </ScrollView>
-  </View>
-);
-
 /** From the top of a field's label to the lower edge of its box. */
 export const FIELD_HEIGHT = 86;
 
@@ -82,16 +62,4 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: colors.title },
   input: { outlineWidth: 0, outlineStyle: 'solid' },
   divider: { width: 1, height: 16, backgroundColor: '#D5DCE8' },
-  dropDown: {
-    position: 'absolute',
-    left: 24,
-    width: WIDTH - 48,
-    maxHeight: 200,
-    marginTop: 4,
-    borderRadius: radii.m,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 16px #1F3A6E33',
-  },
-  suggestion: { minHeight: 40, paddingHorizontal: 14, paddingVertical: 11 },
-  detail: { fontSize: 12, lineHeight: 18, color: colors.faint },
 });

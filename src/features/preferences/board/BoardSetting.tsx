@@ -23,8 +23,9 @@ import { AreaSheet } from '../AreaSheet';
 import { COLLEGE_TYPES, collegeTypeOf } from '../collegeTypes';
 import { DirectionSheet } from '../DirectionSheet';
 import { announceChange } from '../notices';
-import { Divider, DropDown, FIELD_HEIGHT, Field, Input, Selector } from './BoardParts';
+import { Divider, FIELD_HEIGHT, Field, Input, Selector } from './BoardParts';
 import { boardFields, boardProblem, changeBoard } from './boardForm';
+import { OpenList } from './OpenList';
 import { useSuggestions } from './useSuggestions';
 
 const INDICATOR_STAYS = 1000;
@@ -140,42 +141,12 @@ function Form() {
           </Field>
         </View>
 
-        {lists.open === 'type' && (
-          <DropDown
-            top={UNDER_SCHOOL}
-            rows={COLLEGE_TYPES.map((name, index) => ({
-              key: name,
-              name,
-              onPress() {
-                change({ kind: 'type', type: collegeTypeOf(index) });
-                lists.show();
-              },
-            }))}
-          />
-        )}
-        {lists.open === 'schools' && (
-          <DropDown
-            top={UNDER_SCHOOL}
-            whenEmpty={type === 0 ? '没有查询到相关的学校' : ''}
-            rows={lists.schools.map((school) => ({
-              key: String(school.id),
-              name: school.college_name,
-              onPress: () => lists.selectCollege(school),
-            }))}
-          />
-        )}
-        {lists.open === 'majors' && (
-          <DropDown
-            top={UNDER_SCHOOL + FIELD_HEIGHT}
-            whenEmpty="没有查询到相关的专业"
-            rows={lists.majors.map((major) => ({
-              key: String(major.major_id),
-              name: major.major_name ?? '',
-              detail: `-${major.school_name ?? ''}`,
-              onPress: () => lists.selectMajor(major),
-            }))}
-          />
-        )}
+        <OpenList
+          lists={lists}
+          type={type}
+          onType={(next) => change({ kind: 'type', type: next })}
+          top={UNDER_SCHOOL}
+        />
       </FormScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + 10 }]}>
         <WideButton label="完成" onPress={submit} />

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, memo, useState } from 'react';
-import { View } from 'react-native';
 import { createAdaptiveStyleSheet, PD_14 } from '#/core/device/layout';
 import { cleanText } from '#/core/text/handleHtml';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -17,7 +17,6 @@ type Props = {
   onToggleOverview?: (open: boolean, item: MajorCourse) => void;
 };
 
-const TOGGLE = '#0C32F6';
 const STRIP = ['#E7EBFE', '#E7EBFE00'] as const;
 const IN_LIST = { marginHorizontal: PD_14 };
 
@@ -49,9 +48,9 @@ export const CourseCard = memo(function CourseCard({ item, embedded, onToggleOve
   );
 
   return (
-    <View style={[styles.card, embedded ? styles.embedded : IN_LIST]}>
-      <View style={styles.row}>
-        <View style={styles.rest}>
+    <PlainView style={[styles.card, embedded ? styles.embedded : IN_LIST]}>
+      <PlainView style={styles.row}>
+        <PlainView style={styles.rest}>
           {code ? (
             <Text numberOfLines={1} style={styles.code}>
               {code}
@@ -59,7 +58,7 @@ export const CourseCard = memo(function CourseCard({ item, embedded, onToggleOve
           ) : (
             name
           )}
-        </View>
+        </PlainView>
         {type !== '' && (
           <Text
             style={[
@@ -71,7 +70,7 @@ export const CourseCard = memo(function CourseCard({ item, embedded, onToggleOve
             {type}
           </Text>
         )}
-      </View>
+      </PlainView>
       {code !== '' && name}
       {ename !== '' && (
         <Text numberOfLines={2} style={styles.quiet}>
@@ -89,7 +88,7 @@ export const CourseCard = memo(function CourseCard({ item, embedded, onToggleOve
         </LinearGradient>
       )}
       {(summary.length > 0 || overview !== '') && (
-        <View style={[styles.row, styles.apart]}>
+        <PlainView style={[styles.row, styles.apart]}>
           <Text numberOfLines={1} style={[styles.quiet, styles.dark, styles.rest]}>
             {summary.map((value, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: two values can be the same
@@ -107,10 +106,10 @@ export const CourseCard = memo(function CourseCard({ item, embedded, onToggleOve
               style={styles.toggle}
             >
               <Text style={[styles.quiet, styles.link]}>{word}</Text>
-              <Arrow size={14} color={TOGGLE} />
+              <Arrow size={14} color={colors.deepBlue} />
             </Touchable>
           )}
-        </View>
+        </PlainView>
       )}
       {isOpen && overview !== '' && (
         <>
@@ -118,7 +117,7 @@ export const CourseCard = memo(function CourseCard({ item, embedded, onToggleOve
           <Text style={styles.overview}>{overview}</Text>
         </>
       )}
-    </View>
+    </PlainView>
   );
 });
 
@@ -137,7 +136,7 @@ const styles = createAdaptiveStyleSheet({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 20,
-    color: '#FF701A',
+    color: colors.accent,
     backgroundColor: '#FFF5E8',
   },
   smallBadge: { lineHeight: 18 },
@@ -145,7 +144,7 @@ const styles = createAdaptiveStyleSheet({
   quiet: { fontSize: 12, lineHeight: 17, color: colors.faint },
   dark: { color: colors.text },
   bar: { color: '#CBD5E1' },
-  link: { color: TOGGLE },
+  link: { color: colors.deepBlue },
   toggle: { flexDirection: 'row', alignItems: 'center' },
   strip: { marginTop: 6, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 4 },
   overview: { fontSize: 13, lineHeight: 21, color: colors.text },

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.white,
     borderRadius: 4,
-    backgroundColor: '#FF701A',
+    backgroundColor: colors.accent,
   },
 });

@@ -16,6 +16,7 @@ import {
 } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
 import type { PostRecord } from '#/ui/detail/PostRecord';
+import { LongList } from '#/ui/lists/LongList';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { EmptyView } from '#/ui/page/EmptyView';
 import type { MajorCourse, MajorCourseData, MajorInfo } from '../records';
@@ -124,7 +125,7 @@ export function FilteredCourses({ course, detail, first, postAnalyticsData }: Pr
   );
 
   return (
-    <Animated.FlatList
+    <LongList
       ref={list}
       data={shown}
       keyExtractor={(_, index) => keys[index] ?? ''}

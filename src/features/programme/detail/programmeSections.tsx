@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { PageNames } from '#/api/analytics';
+import { NewCardReport } from '#/cards';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
-import { NewCardReport } from '#/cards/reports/NewCardReport';
 import { toQueryString } from '#/core/addresses/queryString';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import { SectionBox } from '#/ui/detail/SectionBox';
@@ -66,7 +66,7 @@ export function programmeSections(
       name: 'GPA要求',
       view: info.gpa_explanation && <GpaSection {...props} />,
       // Its suggestions lie over the next sections.
-      style: { zIndex: 1 },
+      hangsOut: true,
     },
     {
       id: 5,

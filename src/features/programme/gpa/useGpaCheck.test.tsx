@@ -3,6 +3,7 @@ import type { UserInfo } from '#/account/types';
 import { api } from '#/api/catalogue';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { wait } from '#test/steps';
 import { gpaAnswer } from './gpaAnswer';
 import { useGpaCheck } from './useGpaCheck';
 
@@ -18,7 +19,6 @@ const student = () => ({ token: 'token', id_guest: 5 }) as UserInfo;
 const ok = (data: unknown) => ({ code: 0, message: '', data });
 const checks = jest.mocked(api.searchUnivListAppFull);
 const checkedIds = () => checks.mock.calls.map(([fields]) => fields?.college_id);
-const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 function open(user: UserInfo | null, profile: object = {}) {
   jest.mocked(api.getUserSchoolInfo).mockResolvedValue(ok(profile));
@@ -26,7 +26,7 @@ function open(user: UserInfo | null, profile: object = {}) {
   const type = async (text: string, found: object[]) => {
     jest.mocked(api.getSchools).mockResolvedValue(ok(found));
     act(() => hook.result.current.type(text));
-    await pass(600);
+    await wait(600);
   };
   return { ...hook, type };
 }
@@ -72,11 +72,11 @@ test('a guest logs in to search, but not to pick', async () => {
 
 test('the own school is checked at once, and never again over a chosen one', async () => {
   const { result, rerender } = open(student(), OWN);
-  await pass();
+  await wait();
   expect(result.current).toMatchObject({ school: { college_name: '深圳大学' }, matches: {} });
   await act(async () => result.current.pick(PEKING));
   rerender(student());
-  await pass();
+  await wait();
   expect(checkedIds()).toEqual([3, 1]);
 });
 
@@ -84,14 +84,14 @@ test('a late answer replaces neither a newer one nor what was typed since', asyn
   const late = () => new Promise<ReturnType<typeof ok>>((end) => setTimeout(end, 900, ok({})));
   checks.mockImplementationOnce(late).mockImplementationOnce(late);
   const { result, type } = open(student(), OWN);
-  await pass();
+  await wait();
   await type('北', []);
-  await pass(300);
+  await wait(300);
   expect(result.current).toMatchObject({ school: { college_name: '北' }, matches: null });
 
   act(() => result.current.pick(PEKING));
   act(() => result.current.pick(POSTS));
-  await pass(900);
+  await wait(900);
   expect(result.current.school).toEqual(POSTS);
 });
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HomeSchool } from '#/account/school/HomeSchool';
 import { resolveSchool } from '#/account/school/resolveSchool';
+import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { useSchoolField } from '#/account/school/useSchoolField';
 import type { UserInfo } from '#/account/types';
 import { api } from '#/api/catalogue';
@@ -9,8 +10,6 @@ import { config } from '#/core/settings/config';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import type { ListMatches } from './gpaAnswer';
-
-type Profile = { buniv_id?: Id | null; buniv_name?: string | null };
 
 /** What a programme asks of one student's home university: that of the profile, until another is named. */
 export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) {
@@ -42,15 +41,15 @@ export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) 
     setMatches(data ?? {});
   };
 
-  const checkOwn = useEffectEvent((profile: Profile | null) => {
+  const searchGpa = useEffectEvent((profile: UserSchoolProfile | null) => {
     if (!profile?.buniv_id || isTouched.current) return;
     void getList({ id: profile.buniv_id, college_name: profile.buniv_name ?? '' });
   });
   useEffect(() => {
     if (!user?.token || isTouched.current) return;
     let isWanted = true;
-    void api.getUserSchoolInfo<Profile>().then(({ code, data }) => {
-      if (isWanted && code === 0) checkOwn(data);
+    void api.getUserSchoolInfo<UserSchoolProfile>().then(({ code, data }) => {
+      if (isWanted && code === 0) searchGpa(data);
     });
     return () => {
       isWanted = false;

@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { toQueryString } from '#/core/addresses/queryString';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { RankedLogo } from '../RankedLogo';
 import type { BoardRow } from './topBoards';
@@ -29,17 +30,17 @@ export function DetailItem({
   return (
     <Touchable onPress={open} style={[styles.row, BaseStyle.bottomLine]}>
       <RankedLogo logo={logo} size={33} />
-      <View style={styles.names}>
-        <Text numberOfLines={1} style={styles.name}>
+      <PlainView style={styles.names}>
+        <PlainText numberOfLines={1} style={styles.name}>
           {major_name}
-        </Text>
-        <Text numberOfLines={1} style={styles.ename}>
+        </PlainText>
+        <PlainText numberOfLines={1} style={styles.ename}>
           {major_ename}
-        </Text>
-      </View>
-      <Text allowFontScaling={false} style={[styles.rank, Number(rank) <= 3 && styles.top]}>
+        </PlainText>
+      </PlainView>
+      <PlainText style={[styles.rank, Number(rank) <= 3 && styles.top]}>
         {Number(rank) || ''}
-      </Text>
+      </PlainText>
     </Touchable>
   );
 }

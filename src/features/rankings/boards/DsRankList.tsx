@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
 import { HEIGHT, WIDTH } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { useLayer } from '#/ui/layers/useLayer';
+import { LongList } from '#/ui/lists/LongList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { EmptyView } from '#/ui/page/EmptyView';
 import { Page } from '#/ui/page/Page';
@@ -65,7 +65,7 @@ const Board = observer(function Board({ country_ids, year }: Params) {
         />
       }
     >
-      <Animated.FlatList
+      <LongList
         {...scroller}
         data={board.data ?? []}
         keyExtractor={({ major_aply }) => String(major_aply)}

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClassTags } from '#/cards/programmes/ClassTags';
 import { PD_14, WIDTH } from '#/core/device/layout';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { RankedLogo } from '../RankedLogo';
 import { measureOf } from './measureOf';
@@ -19,32 +20,32 @@ export function ListItem({ info, first, from, index, onPress }: Props) {
   const { icon, label, color, value, text } = measureOf(from, info, first);
   return (
     <Touchable activeOpacity={0.8} onPress={onPress} style={styles.card}>
-      <View style={styles.badge}>
+      <PlainView style={styles.badge}>
         <SizedPicture
           source={`${PICTURES}-top-bg-${Math.min(index + 1, 4)}.png`}
           width={25}
           height={34}
           style={styles.ground}
         />
-        <Text style={styles.top}>TOP</Text>
-        <Text style={styles.place}>{String(index + 1).padStart(2, '0')}</Text>
-      </View>
-      <View style={styles.body}>
+        <PlainText style={styles.top}>TOP</PlainText>
+        <PlainText style={styles.place}>{String(index + 1).padStart(2, '0')}</PlainText>
+      </PlainView>
+      <PlainView style={styles.body}>
         <RankedLogo logo={info.univ_logo} size={52} />
-        <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.title}>
+        <PlainView style={styles.names}>
+          <PlainText numberOfLines={1} style={styles.title}>
             {info.univ_name}
             {info.major_cname}
-          </Text>
-          <Text numberOfLines={1} style={styles.ename}>
+          </PlainText>
+          <PlainText numberOfLines={1} style={styles.ename}>
             {info.major_ename}
-          </Text>
+          </PlainText>
           <ClassTags big={info.class_big_name} small={info.class_small_name} />
-        </View>
-      </View>
-      <View style={styles.measure}>
+        </PlainView>
+      </PlainView>
+      <PlainView style={styles.measure}>
         <SizedPicture source={`${PICTURES}-icon-${icon}.png`} width={14} />
-        <Text style={styles.label}>{label}</Text>
+        <PlainText style={styles.label}>{label}</PlainText>
         <ProgressBar
           value={value}
           color={color}
@@ -53,10 +54,10 @@ export function ListItem({ info, first, from, index, onPress }: Props) {
           bgHeight={6}
           backgroundColor="#E5E5E5"
         />
-        <Text numberOfLines={1} style={[styles.value, from === 3 && { color }]}>
+        <PlainText numberOfLines={1} style={[styles.value, from === 3 && { color }]}>
           {text}
-        </Text>
-      </View>
+        </PlainText>
+      </PlainView>
     </Touchable>
   );
 }
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
   ename: { fontSize: 12, lineHeight: 16, color: colors.faint },
   measure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { fontSize: 12, color: colors.text },
-  value: { flex: 1, fontSize: 13, fontWeight: '600', textAlign: 'right', color: '#FF701A' },
+  value: { flex: 1, fontSize: 13, fontWeight: '600', textAlign: 'right', color: colors.accent },
 });

@@ -48,6 +48,8 @@ declare module '#/navigation/screenProps' {
 const PAGE = PageNames.MainApply;
 /** Also the offset at which the titles reach the header. */
 const BANNER_HEIGHT = (WIDTH * 338) / 750;
+/** With the room for the header over it. */
+const BANNER_BLOCK = HEIGHT_HEADER + BANNER_HEIGHT;
 const PULL_TO_LEAVE = -60;
 const BEIGE = '#F6E3C5';
 
@@ -197,13 +199,13 @@ const styles = StyleSheet.create({
   banner: { paddingTop: HEIGHT_HEADER, alignItems: 'center', backgroundColor: '#1B1A22' },
   year: {
     position: 'absolute',
-    bottom: IS_IOS ? '23%' : '22%',
+    bottom: BANNER_BLOCK * (IS_IOS ? 0.23 : 0.22),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
     paddingHorizontal: 20,
   },
   yearName: { fontSize: 18, lineHeight: 26, color: BEIGE },
-  tips: { position: 'absolute', right: '8%', bottom: '45%', width: 40, height: 40 },
+  tips: { position: 'absolute', right: '8%', bottom: BANNER_BLOCK * 0.45, width: 40, height: 40 },
   empty: { flex: 0, flexBasis: 'auto', paddingTop: 80 },
 });

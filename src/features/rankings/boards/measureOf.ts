@@ -32,6 +32,6 @@ export function measureOf(from: number, row: UkRow, first?: UkRow) {
     case 3:
       return { icon: 3, label: '失败率', color: '#9A9493', ...rate(row.difficult_rate) };
     default:
-      return { icon: 4, label: '录取率', color: '#FF701A', ...rate(row.accept_rate) };
+      return { icon: 4, label: '录取率', color: colors.accent, ...rate(row.accept_rate) };
   }
 }

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
@@ -8,6 +8,7 @@ import { clock } from '#/core/time/clock';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { useLayer } from '#/ui/layers/useLayer';
+import { useLasting } from '#/ui/useLasting';
 import { ChipSheet } from '../ChipSheet';
 import { useRanksV2ClassQuery } from '../queries';
 import type { RankArea, RankLibInfo, RankRow } from '../records';
@@ -79,23 +80,14 @@ export const EditionBody = observer(function EditionBody({ view, info, scrollY, 
   };
 
   // The rows get the same functions throughout, so that no sheet and no key draws them anew.
-  const now = { info, record, isOnTop: useIsFocused() };
-  const latest = useRef(now);
-  useLayoutEffect(() => {
-    latest.current = now;
+  const navigation = useNavigation();
+  const onPress = useLasting((row: RankRow) => openRow(row, 'list', record));
+  const onPressPk = useLasting((row: RankRow) => compareSchool(row, record));
+  const openRank = useLasting(async (row: RankRow) => {
+    record(ClickTypes.Trend);
+    const history = await view.loadHistory(row, info);
+    if (history && navigation.isFocused()) chart.open(history);
   });
-  const actions = useMemo(
-    () => ({
-      onPress: (row: RankRow) => openRow(row, 'list', latest.current.record),
-      onPressPk: (row: RankRow) => compareSchool(row, latest.current.record),
-      async onPressRank(row: RankRow) {
-        latest.current.record(ClickTypes.Trend);
-        const history = await view.loadHistory(row, latest.current.info);
-        if (history && latest.current.isOnTop) chart.open(history);
-      },
-    }),
-    [view, chart.open],
-  );
 
   return (
     <>
@@ -104,7 +96,7 @@ export const EditionBody = observer(function EditionBody({ view, info, scrollY, 
         scrollY={scrollY}
         view={view}
         info={info}
-        actions={actions}
+        actions={{ onPress, onPressPk, onPressRank: openRank }}
         barHeight={SEARCH_ROW_HEIGHT + (showClass ? CLASS_ROW_HEIGHT : 0)}
         banner={
           <RankBanner

@@ -40,7 +40,7 @@ export function RankMark({ row: { rank, rank_alias, change_rank } }: { row: Rank
 
 function Change({ places }: { places: number }) {
   if (!places) return <PlainView style={styles.dash} />;
-  const [Icon, color] = places > 0 ? [TrendingUp, '#FF701A'] : [TrendingDown, colors.good];
+  const [Icon, color] = places > 0 ? [TrendingUp, colors.accent] : [TrendingDown, colors.good];
   return (
     <PlainView style={styles.change}>
       <Icon size={11} strokeWidth={2.5} color={color} />

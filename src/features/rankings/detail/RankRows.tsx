@@ -8,11 +8,12 @@ import {
   useState,
 } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { HEIGHT } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
+import { LongList } from '#/ui/lists/LongList';
 import { EmptyView } from '#/ui/page/EmptyView';
 import type { RankLibInfo } from '../records';
 import type { EditionView } from './EditionView';
@@ -71,7 +72,7 @@ export const RankRows = observer(function RankRows({
   }, [isLaidOut, view]);
 
   return (
-    <Animated.FlatList
+    <LongList
       ref={list}
       data={rows}
       keyExtractor={({ uname }, index) => `${uname}${index}`}

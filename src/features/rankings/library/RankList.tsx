@@ -1,8 +1,9 @@
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT, PD_14 } from '#/core/device/layout';
+import { LongList } from '#/ui/lists/LongList';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { EmptyView } from '#/ui/page/EmptyView';
@@ -47,7 +48,7 @@ export function RankList({
   });
 
   return (
-    <Animated.FlatList
+    <LongList
       {...phases}
       data={list.items}
       keyExtractor={({ id }, index) => `${index}_${id}`}

@@ -1,17 +1,16 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
+import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix, WebUrlPrefix } from '#/api/clientConfig';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { footerRecord } from '#/ui/detail/footerRecord';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { useLoaded } from '#/ui/page/useLoaded';
+import { useVisit } from '#/ui/page/useVisit';
 import { WideButton } from '#/ui/page/WideButton';
 import { BoardPage } from './BoardPage';
 import { type BoardDetail, type BoardRecommendations, readBoard } from './board';
@@ -31,8 +30,7 @@ export function Achievement({ route }: ScreenProps<'achievement'>) {
 }
 
 function OneBoard({ id }: { id: string }) {
-  useEffect(() => void postClick(EventTypes.PageEvent, PAGE, { f_related_id: id }), [id]);
-  const record = footerRecord({ pageId: PAGE, f_related_id: id });
+  const record = useVisit(PAGE, { f_related_id: id, ending: 'none' });
   const {
     value: board,
     status,

@@ -11,7 +11,7 @@ export type BoardFilters = { province_id?: string; college_rank?: string };
 export function useBoardList({ province_id, college_rank }: BoardFilters) {
   const [filters, setFilters] = useState<BoardFilters>({ province_id, college_rank });
 
-  const load = async (page: number) => {
+  const getRanks = async (page: number) => {
     const answer = await api.getRecordList<ServerPage<BoardListItem>>(
       filters.province_id,
       filters.college_rank,
@@ -23,7 +23,7 @@ export function useBoardList({ province_id, college_rank }: BoardFilters) {
     }
     return answer;
   };
-  const list = usePagedList(filters, load, {
+  const list = usePagedList(filters, getRanks, {
     onAnswer: ({ total }, page) => page === 1 && toast.text(`共找到${total ?? 0}个战绩榜`),
   });
 

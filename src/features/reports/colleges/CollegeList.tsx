@@ -4,13 +4,12 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
+import { TextTabs } from '#/ui/lists/TextTabs';
 import { HeaderButton } from '#/ui/page/HeaderButton';
 import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { HeaderIcon } from '#/ui/page/HeaderIcon';
 import { Page } from '#/ui/page/Page';
 import { useGoBack } from '#/ui/page/useGoBack';
-import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { AllColleges } from './AllColleges';
 import { MyCollege } from './MyCollege';
@@ -56,20 +55,9 @@ export function CollegeList({ route: { params } }: ScreenProps<'collegelist'>) {
       <HeaderButton label="返回" onPress={goBack}>
         <HeaderIcon name="back" isDark size={BACK} />
       </HeaderButton>
-      <View role="tablist" style={styles.titles}>
-        {TITLES.map((title, index) => (
-          <Touchable
-            key={title}
-            role="tab"
-            aria-selected={index === current}
-            onPress={() => turnTo(index)}
-            style={styles.tab}
-          >
-            <Text style={[styles.title, index === current && styles.current]}>{title}</Text>
-          </Touchable>
-        ))}
+      <TextTabs names={TITLES} current={current} onPress={turnTo} look={styles}>
         <Animated.View style={[styles.indicator, slide]} />
-      </View>
+      </TextTabs>
       <View style={{ width: BACK }} />
     </HeaderFrame>
   );
@@ -90,10 +78,10 @@ export function CollegeList({ route: { params } }: ScreenProps<'collegelist'>) {
 }
 
 const styles = StyleSheet.create({
-  titles: { alignSelf: 'stretch', flexDirection: 'row', marginHorizontal: 'auto' },
+  tabs: { alignSelf: 'stretch', flexDirection: 'row', marginHorizontal: 'auto' },
   tab: { width: TITLE_WIDTH, justifyContent: 'center', alignItems: 'center' },
-  title: { fontSize: 18, fontWeight: '600', color: '#8C8C8C' },
-  current: { color: colors.title },
+  name: { fontSize: 18, fontWeight: '600', color: '#8C8C8C' },
+  currentName: { color: colors.title },
   indicator: {
     position: 'absolute',
     left: (TITLE_WIDTH - 20) / 2,

@@ -6,10 +6,10 @@ import { BaseStyle, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { MapPin } from '#/ui/icons';
+import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
-import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 
 export type ReportListItem = {
@@ -40,24 +40,24 @@ const ReportItemNew = memo(function ReportItemNew({ value }: { value: ReportList
       >
         <PlainView style={BaseStyle.row}>
           <PlainView style={styles.names}>
-            <Text numberOfLines={1} style={styles.title}>
+            <PlainText numberOfLines={1} style={styles.title}>
               {value.title}
-            </Text>
-            <Text numberOfLines={1} style={styles.faint}>
+            </PlainText>
+            <PlainText numberOfLines={1} style={styles.faint}>
               {value.univ_ename}
-            </Text>
+            </PlainText>
           </PlainView>
           <CacheImage key={uri} source={{ uri }} resizeMode="contain" style={styles.logo} />
         </PlainView>
         <PlainView style={BaseStyle.row}>
-          <Text style={styles.faint}>
-            案例总数 <Text style={styles.count}>{figure(value.news_count)}</Text>
-          </Text>
-          <Text style={[styles.faint, styles.second]}>
-            录取率 <Text style={styles.rate}>{figure(value.pass_rate)}%</Text>
-          </Text>
+          <PlainText style={styles.faint}>
+            案例总数 <PlainText style={styles.count}>{figure(value.news_count)}</PlainText>
+          </PlainText>
+          <PlainText style={[styles.faint, styles.second]}>
+            录取率 <PlainText style={styles.rate}>{figure(value.pass_rate)}%</PlainText>
+          </PlainText>
           <MapPin size={12} color={colors.faint} />
-          <Text style={[styles.faint, styles.place]}>{value.applycountry}</Text>
+          <PlainText style={[styles.faint, styles.place]}>{value.applycountry}</PlainText>
         </PlainView>
       </Touchable>
     </PlainView>

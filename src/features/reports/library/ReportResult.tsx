@@ -81,8 +81,6 @@ export function ReportResult({ route }: ScreenProps<'reportresult'>) {
   );
 }
 
-const BLUE = '#0C32F6';
-
 const styles = StyleSheet.create({
   box: {
     flex: 1,
@@ -94,12 +92,12 @@ const styles = StyleSheet.create({
     marginRight: 12,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: BLUE,
+    borderColor: colors.deepBlue,
     borderRadius: radii.pill,
   },
   word: { flex: 1, fontSize: 14, color: colors.title },
   placeholder: { color: colors.faint },
-  cancel: { fontSize: 15, color: BLUE },
+  cancel: { fontSize: 15, color: colors.deepBlue },
   tabs: { height: TABS_HEIGHT, flexDirection: 'row' },
   mask: { top: PANEL_TOP },
 });

@@ -13,13 +13,16 @@ export const NO_CLASSES: ClassChoice = { ids: '', whole: [] };
 export const classIds = (group?: MajorClassGroup) =>
   (group?.child ?? []).map(({ id }) => String(id));
 
+const getSelectedAllIndexes = (ids: string, groups: Groups) =>
+  groups.flatMap((group, index) => {
+    const all = classIds(group);
+    return all.length > 0 && all.every((id) => holds(ids, id)) ? [index] : [];
+  });
+
 /** A group whose classes are all applied comes back as its 不限. */
 export const choiceOf = (groups: Groups, ids: string): ClassChoice => ({
   ids,
-  whole: groups.flatMap((group, index) => {
-    const all = classIds(group);
-    return all.length > 0 && all.every((id) => holds(ids, id)) ? [index] : [];
-  }),
+  whole: getSelectedAllIndexes(ids, groups),
 });
 
 /** Without `id` the chip is the group's 不限. */

@@ -10,11 +10,15 @@ import type { MajorClassGroup } from './classChoice';
 import type { ReportListItem } from './ReportItemNew';
 
 type Answer = ServerPage<ReportListItem>;
-type Options = { majorList: readonly MajorClassGroup[]; areaList: readonly FilterOption[] };
+type ReportFilterOptions = {
+  majorList: readonly MajorClassGroup[];
+  areaList: readonly FilterOption[];
+};
+type ClassFilterChoice = { ids?: string; label?: string };
 
-const NO_OPTIONS: Options = { majorList: [], areaList: [] };
+const NO_OPTIONS: ReportFilterOptions = { majorList: [], areaList: [] };
 
-async function loadOptions(attempts = 4): Promise<Options> {
+async function initOption(attempts = 4): Promise<ReportFilterOptions> {
   const [majors, areas] = await Promise.all([
     api.getEnumMajor<MajorClassGroup[]>(),
     api.getReportAreas<FilterOption[]>(),
@@ -22,7 +26,7 @@ async function loadOptions(attempts = 4): Promise<Options> {
   if (majors.code === 0 && areas.code === 0) {
     return { majorList: majors.data ?? [], areaList: areas.data ?? [] };
   }
-  return attempts > 1 ? loadOptions(attempts - 1) : NO_OPTIONS;
+  return attempts > 1 ? initOption(attempts - 1) : NO_OPTIONS;
 }
 
 export type ReportQuery = { keyword?: string; univ_id?: string; city?: string };
@@ -30,15 +34,15 @@ export type ReportQuery = { keyword?: string; univ_id?: string; city?: string };
 /** The reports for a word or a university, and the two filters that narrow them. */
 export function useReportList({ keyword = '', univ_id = '', city: firstCity }: ReportQuery) {
   const [city, setCity] = useState(firstCity);
-  const [classes, setClasses] = useState<{ ids?: string; label?: string }>({});
-  const options = useLoaded(() => loadOptions()).value ?? NO_OPTIONS;
+  const [classes, setClasses] = useState<ClassFilterChoice>({});
+  const options = useLoaded(() => initOption()).value ?? NO_OPTIONS;
 
   const query = JSON.stringify({ keyword, univ_id, city, classes: classes.ids });
   const list = usePagedList(query, (page) =>
     api.getReportIndex<Answer>(city, classes.ids, page, keyword, univ_id),
   );
 
-  const countOf = useCallback(
+  const queryReportCount = useCallback(
     (areaIds?: string, classIds?: string) =>
       readCount(
         api.getReportIndex<Answer>(areaIds, classIds, 1, keyword, univ_id, 1),
@@ -46,10 +50,13 @@ export function useReportList({ keyword = '', univ_id = '', city: firstCity }: R
       ),
     [keyword, univ_id],
   );
-  const countClasses = useCallback((ids: string) => countOf(city, ids), [countOf, city]);
+  const countClasses = useCallback(
+    (ids: string) => queryReportCount(city, ids),
+    [queryReportCount, city],
+  );
   const countAreas = useCallback(
-    (ids: string) => countOf(ids, classes.ids),
-    [countOf, classes.ids],
+    (ids: string) => queryReportCount(ids, classes.ids),
+    [queryReportCount, classes.ids],
   );
 
   return {

@@ -5,7 +5,7 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { BtCase, BtProject } from '../records';
-import type { STUDENT_STORIES } from './studentStories';
+import type { StudentStory } from './studentStories';
 
 type Props<Item> = { item: Item; onPress: () => void };
 
@@ -47,7 +47,7 @@ function Places({ date_format, is_expired, enroll, quota }: BtProject) {
   );
 }
 
-export const StoryCard = ({ item, onPress }: Props<(typeof STUDENT_STORIES)[number]>) => (
+export const StoryCard = ({ item, onPress }: Props<StudentStory>) => (
   <Touchable activeOpacity={0.8} onPress={onPress} style={styles.block}>
     <View style={styles.row}>
       <SizedPicture source={encodeURI(item.avatar)} width={24} style={styles.avatar} />

@@ -41,7 +41,7 @@ test.each(['bt/findex', 'bt/fcases'])(
 
     serve({ refused: `${path} 2` });
     await directions.open();
-    await directions.choose(2);
+    await directions.getCase(2);
     expect([directions.status, ...seen(directions)]).toEqual(['success', 1120, 1120]);
     expect(error).toHaveBeenCalledWith('繁忙');
   },
@@ -49,6 +49,6 @@ test.each(['bt/findex', 'bt/fcases'])(
 
 test('the direction tapped last holds, whichever answers last', async () => {
   const directions = await opened({ slow: 2 });
-  await Promise.all([directions.choose(2), directions.choose(3)]);
+  await Promise.all([directions.getCase(2), directions.getCase(3)]);
   expect(seen(directions)).toEqual([3, 3]);
 });

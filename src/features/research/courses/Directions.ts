@@ -14,7 +14,7 @@ const USUAL = 1120;
 /** The directions of background enhancement, and the projects and cases of one of them. */
 export class Directions {
   status: LoadingStatus = 'loading';
-  tabs: BtTab[] = [];
+  tabList: BtTab[] = [];
   /** Runs ahead of `shown` while a tapped direction loads. */
   marked: Id = USUAL;
   shown: { id: Id; projects: BtProject[]; cases: BtCase[] } = {
@@ -34,15 +34,15 @@ export class Directions {
   async open() {
     this.status = 'loading';
     const { code, data } = await api.getBtTabList<BtTab[]>();
-    const tabs = (code === 0 && data) || [];
-    const first = tabs.find(({ id }) => Number(id) === USUAL) ?? tabs[0];
+    const tabList = (code === 0 && data) || [];
+    const first = tabList.find(({ id }) => Number(id) === USUAL) ?? tabList[0];
     runInAction(() => {
-      this.tabs = tabs;
+      this.tabList = tabList;
     });
-    await this.choose(first?.id ?? USUAL);
+    await this.getCase(first?.id ?? USUAL);
   }
 
-  async choose(id: Id) {
+  async getCase(id: Id) {
     this.marked = id;
     const answers = await this.ask(id);
     if (!answers) return;

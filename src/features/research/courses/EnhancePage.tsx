@@ -41,7 +41,7 @@ export const EnhancePage = observer(function EnhancePage() {
   const hasAds = ads.list.length > 0;
 
   const choose = (id: Id) => {
-    void directions.choose(id);
+    void directions.getCase(id);
     scrollTo({ y: hasAds ? ADS_HEIGHT : 0, animated: true });
   };
   const open = (click: number, id: Id, address: string) => {
@@ -74,7 +74,7 @@ export const EnhancePage = observer(function EnhancePage() {
         <View style={styles.bar}>
           <TabStrip
             type={1}
-            tabsList={directions.tabs}
+            tabsList={directions.tabList}
             selected={directions.marked}
             onPress={choose}
             style={styles.tab}

@@ -1,5 +1,10 @@
-/** Each `id` is that of the article which tells the story. The avatars lie on the content host. */
-export const STUDENT_STORIES = [
+/** Its id is that of the article which tells it. The avatar lies on the content host. */
+export type StudentStory = { id: number } & Record<
+  'avatar' | 'name' | 'project' | 'bg' | 'des',
+  string
+>;
+
+export const STUDENT_STORIES: StudentStory[] = [
   {
     id: 9001,
     avatar: 'avatar/96x96/L同学.png',

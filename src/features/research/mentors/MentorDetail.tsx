@@ -43,7 +43,7 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
   const { id = '', t = '' } = route.params;
   useScreenRecords(usePostAnalysisData(PAGE, id));
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
-  const openForm = useLeadForm({ mentorId: id, waitsForAdviser: true });
+  const jumpToForm = useLeadForm({ mentorId: id, waitsForAdviser: true });
   const { data, status, reload } = useAnswer(id, () =>
     api.getBtMentorDetail<MentorPage>(id).then(withData),
   );
@@ -58,7 +58,7 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
     record(ClickTypes.MentorDetail, { related_id: next.id });
     newRouteTo(`mentordetail?${toQueryString({ id: next.id, t })}`);
   };
-  const signUp = () => openForm(() => footerRecord({ pageId: PAGE })(ClickTypes.Online));
+  const signUp = () => jumpToForm(() => footerRecord({ pageId: PAGE })(ClickTypes.Online));
 
   const name = mentor.univ_mentor + mentor.name_mentor;
   const share = researchShare(
@@ -93,7 +93,7 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
                       key={project.id}
                       project={project}
                       onPress={() => openProject(project)}
-                      onContact={openForm}
+                      onContact={jumpToForm}
                     />
                   ))}
                 </View>

@@ -43,8 +43,10 @@ declare module '#/navigation/screenProps' {
   }
 }
 
+type ResearchCategory = { name: string; list?: ResearchProjectItem[] | null };
+
 type ResearchPageData = Loose<{
-  research: { name: string; list?: ResearchProjectItem[] | null }[];
+  research: ResearchCategory[];
   checkId: Marker[];
   mentor: BtMentor[];
   story: ResearchStory[];
@@ -66,8 +68,8 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
   );
   const { research = [], checkId = [], mentor = [], story = [], succ = [] } = withoutNulls(data);
   const [category, setCategory] = useState(0);
-  const openForm = useLeadForm();
-  const contact = useSlidingContact(openForm);
+  const jumpToForm = useLeadForm();
+  const contact = useSlidingContact(jumpToForm);
   const hasAds = ads.list.length > 0;
 
   const refresh = () => {
@@ -116,7 +118,7 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
                 key={project.id}
                 project={project}
                 onPress={() => open('projectdetail', ClickTypes.MentorProject, project.id)}
-                onContact={openForm}
+                onContact={jumpToForm}
               />
             ))}
           </View>
@@ -136,7 +138,7 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
                 key={one.id}
                 item={one}
                 onPress={() => open('mentordetail', ClickTypes.MentorDetail, one.id)}
-                contact={openForm}
+                contact={jumpToForm}
               />
             ))}
           </View>
@@ -153,7 +155,7 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
           </Touchable>
         </ScrollView>
       </LoadingView>
-      <FootButton label="立即报名" onPress={() => openForm()} />
+      <FootButton label="立即报名" onPress={() => jumpToForm()} />
       {contact.button}
     </Page>
   );

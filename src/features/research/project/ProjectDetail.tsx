@@ -59,7 +59,7 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
   useScreenRecords(analytics);
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
   const anchors = useAnchors(analytics);
-  const openForm = useLeadForm({ waitsForAdviser: true });
+  const jumpToForm = useLeadForm({ waitsForAdviser: true });
   const { data, status, reload } = useAnswer(id, () =>
     api.getResearchDetail<ResearchProjectDetail>(id).then(withData),
   );
@@ -71,7 +71,7 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
     newRouteTo(`mentordetail?${toQueryString({ id: mentorId })}`);
   };
   const signUp = () =>
-    openForm(() => {
+    jumpToForm(() => {
       void api.askcount(id);
       record(ClickTypes.Online);
     });

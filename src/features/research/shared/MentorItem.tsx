@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { adaptFontSize, BaseStyle } from '#/core/device/layout';
-import { PlainText as Text } from '#/ui/lists/PlainText';
-import { PlainView as View } from '#/ui/lists/PlainView';
+import { PlainText } from '#/ui/lists/PlainText';
+import { PlainView } from '#/ui/lists/PlainView';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { colors, radii } from '#/ui/theme';
@@ -27,28 +27,28 @@ export function MentorItem({ item, onPress, contact, isGrey = false }: Props) {
       style={[styles.card, { height }, isGrey && styles.grey]}
     >
       <SizedPicture source={item.pic_mentor} width={81} height={height} />
-      <View style={styles.lines}>
-        <View style={BaseStyle.row}>
-          <Text numberOfLines={1} style={styles.name}>
+      <PlainView style={styles.lines}>
+        <PlainView style={BaseStyle.row}>
+          <PlainText numberOfLines={1} style={styles.name}>
             {item.name_mentor}
-          </Text>
+          </PlainText>
           {contact && <ContactIcon onPress={contact} />}
-        </View>
+        </PlainView>
         <Line icon="desc" lines={2} text={item.background_mentor?.join('\n')} />
         <Line icon="major" lines={1} text={`研究方向：${item.research_mentor ?? ''}`} />
-      </View>
+      </PlainView>
     </Touchable>
   );
 }
 
 const Line = ({ icon, lines, text }: { icon: string; lines: number; text?: string }) =>
   text ? (
-    <View style={styles.line}>
+    <PlainView style={styles.line}>
       <SizedPicture source={`assets/bt_mentor_icon_${icon}.png`} width={12} style={styles.icon} />
-      <Text numberOfLines={lines} style={styles.text}>
+      <PlainText numberOfLines={lines} style={styles.text}>
         {text}
-      </Text>
-    </View>
+      </PlainText>
+    </PlainView>
   ) : null;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames } from '#/api/analytics';
@@ -22,6 +22,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useVisit } from '#/ui/page/useVisit';
 import { colors } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { ListPage } from '../ListPage';
 import { loggedPage, queryIn, studentIn } from '../listQuery';
 import { GuestVeil } from './GuestVeil';
@@ -56,9 +57,7 @@ export function ListResult({ route: { params } }: ScreenProps<'listresult'>) {
 }
 
 const Result = observer(function Result({ query }: { query: ListQuery }) {
-  const record = useRef(
-    useVisit(PAGE, { f_related_id: query.score, f_university: query.college_id }),
-  ).current;
+  const record = useVisit(PAGE, { f_related_id: query.score, f_university: query.college_id });
   const [search] = useState(() => new SchoolListSearch(query));
   useEffect(() => {
     search.reload();
@@ -100,19 +99,16 @@ const Result = observer(function Result({ query }: { query: ListQuery }) {
     search.narrow(change);
     startOver();
   };
-  const openRow = useCallback(
-    ({ major_id }: SchoolListRow) => {
-      record(ClickTypes.MajorDetail, { related_id: major_id });
-      void api.insertClickLog({
-        currentpageid: 2,
-        nextpageid: 3,
-        current_page: loggedPage('listresult', query),
-        next_page: `pathar://major?id=${major_id}`,
-      });
-      newRouteTo(`major?${toQueryString({ id: major_id })}`);
-    },
-    [record, query],
-  );
+  const openRow = useLasting(({ major_id }: SchoolListRow) => {
+    record(ClickTypes.MajorDetail, { related_id: major_id });
+    void api.insertClickLog({
+      currentpageid: 2,
+      nextpageid: 3,
+      current_page: loggedPage('listresult', query),
+      next_page: `pathar://major?id=${major_id}`,
+    });
+    newRouteTo(`major?${toQueryString({ id: major_id })}`);
+  });
 
   const share = resultShare(query);
   const title = { curTab: bar.currentTab, show: bar.show, onPress: onTitle };

@@ -89,6 +89,7 @@ export const InnerTab = observer(function InnerTab({
       <Pager
         ref={pager}
         initialPage={first}
+        sleepsBeside
         swipe={!isMenuOpen}
         onSettled={(page) => changeTabPost(pageIndex(page))}
       >

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
     backgroundColor: '#FFFFFF80',
   },
-  opaquePill: { backgroundColor: '#F5F6F8' },
+  opaquePill: { backgroundColor: colors.fill },
   glass: { width: 15, height: 15 },
   hint: { fontSize: 13, lineHeight: 18, color: colors.text },
 });

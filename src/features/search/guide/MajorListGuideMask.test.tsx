@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { createStores } from '#/app/createStores';
 import { globals } from '#/core/settings/globals';
 import { appStorage } from '#/core/storage/appStorage';
+import { press, wait } from '#test/steps';
 import { getSteps } from './guideSteps';
 import { MajorListGuideMask } from './MajorListGuideMask';
 
@@ -18,8 +19,6 @@ jest.mock('#/core/device/layout', () => ({
 
 const CENTRE = { x: 120, y: 42 };
 const flag = async () => (await appStorage.getItem('majorListStepGuideShown')).value;
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const records = () =>
   jest.mocked(sendAnylysisData).mock.calls.map(([{ module_name }]) => module_name?.slice(6));
 const guide = (enabled: boolean, onTargetPress?: () => void) => (

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     paddingHorizontal: 8,
     borderRadius: radii.s,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
   },
   word: { fontSize: adaptW(12), lineHeight: adaptW(17), color: colors.title },
 });

@@ -86,7 +86,7 @@ test.each<[string, (starts: Starts) => void, number, object]>([
   const history = await searchHistory.read(HOT_HISTORY);
   await new Promise(setImmediate);
 
-  const [address = ''] = jest.mocked(newRouteTo).mock.lastCall ?? [];
+  const address = jest.mocked(newRouteTo).mock.lastCall?.[0] ?? '';
   expect(parseQueryString(address)).toEqual({ keyword, ...params });
   expect(recordSearch.mock.calls).toEqual([[keyword, origin]]);
   expect(history.map((entry) => [entry.keyword, entry.isHref])).toEqual([[keyword, undefined]]);

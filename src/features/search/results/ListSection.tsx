@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingHorizontal: 8,
     borderRadius: radii.m,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
   },
   allText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: colors.text },
   keyword: { color: colors.brand },

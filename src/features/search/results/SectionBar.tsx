@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
     borderRadius: radii.pill,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
   },
   activeChip: { backgroundColor: colors.brandSoft },
   icon: { width: 15, height: 15 },

@@ -3,18 +3,14 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClickTypes } from '#/api/analytics';
 import { PD_20 } from '#/core/device/layout';
-import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import type { PostRecord } from '#/ui/detail/PostRecord';
-import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { Layer } from '#/ui/layers/Layer';
-import { type LayerControl, useLayer } from '#/ui/layers/useLayer';
+import type { LayerControl } from '#/ui/layers/useLayer';
 import { useModalLock } from '#/ui/layers/useModalLock';
-import { lazyPiece } from '#/ui/page/lazyPiece';
+import { PictureViewer } from '#/ui/pictures/PictureViewer';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { AlbumItem } from './albumRows';
-
-const ZoomPager = lazyPiece(() => import('#/ui/pictures/ZoomPager').then((m) => m.ZoomPager));
 
 type PhotosProps = {
   photos: readonly AlbumItem[];
@@ -27,8 +23,6 @@ type Props = Pick<PhotosProps, 'photos' | 'postAnalyticsData'> & {
   /** Its value is the place of the photo that was tapped. */
   layer: LayerControl & { value?: number };
 };
-
-const ACTIONS = [{ id: 1, name: '保存图片' }];
 
 /** The album's photos over the whole screen. */
 export function AlbumViewer({ layer: { isOpen, close, value = 0 }, ...others }: Props) {
@@ -43,21 +37,18 @@ export function AlbumViewer({ layer: { isOpen, close, value = 0 }, ...others }: 
 
 function Photos({ photos, first, onClose, postAnalyticsData }: PhotosProps) {
   const [index, setIndex] = useState(first);
-  const menu = useLayer<string>();
   const { bottom } = useSafeAreaInsets();
 
-  const save = () => {
-    postAnalyticsData({ button_id: ClickTypes.SaveImage, module_name: menu.value });
-    void saveImageToAlbum(menu.value ?? '');
-  };
   return (
     <>
-      <ZoomPager
+      <PictureViewer
         images={photos.map(({ file_full_url, file_url }) => file_full_url || file_url || '')}
         initialIndex={first}
         onIndexChange={setIndex}
         onClose={onClose}
-        onLongPress={menu.open}
+        onSave={(module_name) =>
+          postAnalyticsData({ button_id: ClickTypes.SaveImage, module_name })
+        }
       />
       <View style={[styles.footer, { bottom }]}>
         <Text numberOfLines={1} style={[styles.text, styles.caption]}>
@@ -65,7 +56,6 @@ function Photos({ photos, first, onClose, postAnalyticsData }: PhotosProps) {
         </Text>
         <Text style={styles.text}>{`${index + 1}/${photos.length}`}</Text>
       </View>
-      <ActionSheet layer={menu} action={ACTIONS} onSelect={save} />
     </>
   );
 }

@@ -76,7 +76,7 @@ export function PhotoAlbum({ route }: ScreenProps<'photoalbum'>) {
             muted={muted}
             onPress={() => setPlaying({ index, paused: isCurrent && !playing.paused })}
             toggleMuted={() => setMuted(!muted)}
-            onFullScreen={() => newRouteTo(item.file_url ?? '')}
+            onFullScreen={() => newRouteTo(item.file_url)}
             addLog={(record) => postAnalyticsData(playClick(record))}
           />
           {!isCurrent && <Caption text={item.tag_name} />}

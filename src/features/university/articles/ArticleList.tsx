@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { NewCardArticle } from '#/cards/articles/NewCardArticle';
+import { NewCardArticle } from '#/cards';
 import { PD_20 } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';

@@ -29,7 +29,7 @@ export function ShareCardContent({ baseInfo }: { baseInfo: UnivBaseInfo }) {
           {rank && <RankChip rank={rank} />}
         </View>
         <Text numberOfLines={1} style={styles.tags}>
-          {univ_tagurl?.map(({ tag }) => `${tag} `).join('|')}
+          {univ_tagurl?.map(({ tag }) => `${tag ?? ''} `).join('|')}
         </Text>
       </View>
       <MiniProgramShareBtn text="一键查看院校动态" />

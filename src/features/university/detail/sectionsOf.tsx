@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
+import { NewCardReport } from '#/cards';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
-import { NewCardReport } from '#/cards/reports/NewCardReport';
 import { toQueryString } from '#/core/addresses/queryString';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -42,7 +42,8 @@ export function sectionsOf(
         <PlainHeaderCard {...records} baseInfo={baseInfo} />
       ),
     },
-    { id: 11, view: <BasicInformation {...records} baseInfo={baseInfo} /> },
+    // Its logo lies over the pictures.
+    { id: 11, view: <BasicInformation {...records} baseInfo={baseInfo} />, hangsOut: true },
     { id: 12, view: advertise?.length && <Banners {...records} banners={advertise} /> },
     {
       id: 2,

@@ -23,7 +23,7 @@ export function adviserIn(json: unknown): BoothAdviser | null {
     level: textOf(fields.level),
     ava: textOf(fields.ava),
     talk_number: Number(textOf(fields.talk_number)) || 0,
-    booth_record_id: textOf(fields.booth_record_id),
-    exclusive_id: textOf(fields.exclusive_id),
+    booth_record_id: textOf(fields.booth_record_id || ''),
+    exclusive_id: textOf(fields.exclusive_id || ''),
   };
 }

@@ -49,4 +49,5 @@ test.each([
 test("an address's consultant is a record with texts in it, or nobody", () => {
   expect(['', undefined, '{', '[1]', '7'].map(adviserIn)).toEqual([null, null, null, null, null]);
   expect(adviserIn('{"id":"3","name":{"a":1}}')).toMatchObject({ id: 3, name: '' });
+  expect(adviserIn('{"exclusive_id":0}')).toMatchObject({ exclusive_id: '' });
 });

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     borderRadius: radii.pill,
-    backgroundColor: '#F5F6F8',
+    backgroundColor: colors.fill,
   },
   chosen: { backgroundColor: colors.link },
   name: { fontSize: 12, lineHeight: 17, color: colors.title },

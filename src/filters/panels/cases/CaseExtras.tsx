@@ -1,21 +1,17 @@
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { Chips } from '#/filters/frame/Chips';
 import { holds, idsIn } from '#/filters/frame/chosen';
 import { GroupPanel, type PanelGroup } from '#/filters/frame/GroupPanel';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';
-import type { FilterGroup, ListFilterQuery, PanelMemory } from '#/filters/types';
+import type { FilterGroup, PanelMemory } from '#/filters/types';
 import { RankBands } from '../region/RankBands';
 import { brandOf } from '../region/rankChoice';
 import { confirm, type ExtrasGroups, type ExtrasTap, start, tap } from './extras';
 
-export type CaseExtrasProps = {
+export type CaseExtrasProps = Counting & {
   /** Of the server's case filter. */
   list: readonly FilterGroup[];
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
-  newTypeName?: string;
   previous: PanelMemory;
   onConfirm: (result: ReturnType<typeof confirm>) => void;
 };
@@ -23,18 +19,10 @@ export type CaseExtrasProps = {
 type Props = Omit<CaseExtrasProps, 'list'> & { shown: ExtrasGroups };
 
 /** The further filters of cases. */
-export function CaseExtras({
-  shown,
-  query,
-  count,
-  typeName = '专业',
-  newTypeName,
-  previous,
-  onConfirm,
-}: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName, newTypeName);
+export function CaseExtras({ shown, previous, onConfirm, ...counting }: Props) {
+  const { counted, queryCount } = useQueryCount(counting);
   const [state, onTap] = useTaps(
-    () => start(query),
+    () => start(counting.query),
     (before, what: ExtrasTap) => tap(before, what, shown),
     queryCount,
   );
@@ -70,8 +58,7 @@ export function CaseExtras({
         groups={groups}
       />
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => onTap('reset')}
         onConfirm={() => onConfirm(confirm(state, shown))}
       />

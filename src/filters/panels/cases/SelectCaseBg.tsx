@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { Chips } from '#/filters/frame/Chips';
 import { holds, idsIn } from '#/filters/frame/chosen';
 import { GroupPanel } from '#/filters/frame/GroupPanel';
@@ -11,26 +11,15 @@ import type { ListFilterQuery, PanelMemory } from '#/filters/types';
 import { Text } from '#/ui/text/Text';
 import { type BackgroundTap, confirm, scoredTest, TESTS, tap } from './background';
 
-type Props = {
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
-  newTypeName?: string;
+type Props = Counting & {
   previous: PanelMemory;
   onConfirm: (result: ReturnType<typeof confirm>) => void;
 };
 
 /** What an applicant brought: university at home, grades, language score. */
-export function SelectCaseBg({
-  query,
-  count,
-  typeName = '专业',
-  newTypeName,
-  previous,
-  onConfirm,
-}: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName, newTypeName);
-  const [state, onTap] = useTaps(() => query, tap, queryCount);
+export function SelectCaseBg({ previous, onConfirm, ...counting }: Props) {
+  const { counted, queryCount } = useQueryCount(counting);
+  const [state, onTap] = useTaps(() => counting.query, tap, queryCount);
   return (
     <>
       <GroupPanel
@@ -55,8 +44,7 @@ export function SelectCaseBg({
         }))}
       />
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => onTap('reset')}
         onConfirm={() => onConfirm(confirm(state))}
       />

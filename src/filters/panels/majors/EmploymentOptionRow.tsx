@@ -20,7 +20,7 @@ export function EmploymentOptionRow({ job, isChosen, onPress }: Props) {
       <Tick checked={isChosen} />
       <View style={styles.texts}>
         <Text style={[styles.name, isChosen && { color: blue }]}>{job.name_subtype}</Text>
-        {job.desc_subtype && (
+        {!!job.desc_subtype && (
           <FoldableDescription
             id={job.id}
             text={job.desc_subtype}

@@ -1,24 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { MajorClassGroup } from '#/api/appConfig';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { Chips } from '#/filters/frame/Chips';
 import { holds } from '#/filters/frame/chosen';
 import { GroupPanel } from '#/filters/frame/GroupPanel';
 import { usePanelKind } from '#/filters/frame/PanelKind';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';
-import type { ListFilterQuery, PanelMemory } from '#/filters/types';
+import type { PanelMemory } from '#/filters/types';
 import { type ChosenClass, confirm, fieldsOf, start, tap } from './classes';
 
-type Props = {
+type Props = Counting & {
   /** The top classes. */
   majorList: readonly MajorClassGroup[];
   major_first_cate?: string;
   major_cate_ids?: string;
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
-  newTypeName?: string;
   previous: PanelMemory;
   onConfirm: (result: ReturnType<typeof confirm>, chosen: readonly ChosenClass[]) => void;
 };
@@ -30,14 +26,11 @@ export function SelectClassV2({
   majorList,
   major_first_cate,
   major_cate_ids,
-  query,
-  count,
-  typeName = '专业',
-  newTypeName,
   previous,
   onConfirm,
+  ...counting
 }: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName, newTypeName);
+  const { counted, queryCount } = useQueryCount(counting);
   const [state, onTap] = useTaps(
     () => start({ major_first_cate, major_cate_ids }),
     tap,
@@ -46,7 +39,7 @@ export function SelectClassV2({
 
   // The screen's search word can change under the open panel.
   const { countsOnOpening } = usePanelKind();
-  const { keyword } = query;
+  const { keyword } = counting.query;
   const countFor = useEffectEvent((word: unknown) =>
     queryCount({ ...fieldsOf(state), keyword: word }),
   );
@@ -59,7 +52,7 @@ export function SelectClassV2({
       <GroupPanel
         height={300}
         previous={previous}
-        keys={{ group: `index${typeName}`, choices: `scroll${typeName}` }}
+        keys={{ group: `index${counted.typeName}`, choices: `scroll${counted.typeName}` }}
         endBand={40}
         groups={majorList.map((group) => {
           const isWhole = holds(state.major_first_cate, group.id);
@@ -79,8 +72,7 @@ export function SelectClassV2({
         })}
       />
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => onTap('reset')}
         onConfirm={() => onConfirm(confirm(state, majorList), state.chosen)}
       />

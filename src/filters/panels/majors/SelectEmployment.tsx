@@ -1,20 +1,16 @@
 import { useState } from 'react';
 import type { PositionGroup } from '#/api/appConfig';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { holds, toggle } from '#/filters/frame/chosen';
 import { GroupPanel } from '#/filters/frame/GroupPanel';
 import { PopBottom } from '#/filters/frame/PopBottom';
-import type { ListFilterQuery, PanelMemory } from '#/filters/types';
+import type { PanelMemory } from '#/filters/types';
 import { EmploymentOptionRow } from './EmploymentOptionRow';
 import { employmentName } from './jobs';
 
-type Props = {
+type Props = Counting & {
   list: readonly PositionGroup[];
   position_subtypes?: string;
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
-  newTypeName?: string;
   previous: PanelMemory;
   onConfirm: (result: { position_subtypes: string; employment_name: string; positionY: 0 }) => void;
 };
@@ -23,14 +19,11 @@ type Props = {
 export function SelectEmployment({
   list,
   position_subtypes = '',
-  query,
-  count,
-  typeName = '专业',
-  newTypeName,
   previous,
   onConfirm,
+  ...counting
 }: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName, newTypeName);
+  const { counted, queryCount } = useQueryCount(counting);
   const [given, setGiven] = useState(position_subtypes);
   const [chosen, setChosen] = useState(position_subtypes);
   if (given !== position_subtypes) {
@@ -47,9 +40,9 @@ export function SelectEmployment({
         height={400}
         previous={previous}
         keys={{
-          group: `index${typeName}`,
-          choices: `rightScroll${typeName}`,
-          column: `leftScroll${typeName}`,
+          group: `index${counted.typeName}`,
+          choices: `rightScroll${counted.typeName}`,
+          column: `leftScroll${counted.typeName}`,
         }}
         groups={list.map(({ id, name_cate, children }) => ({
           id,
@@ -66,8 +59,7 @@ export function SelectEmployment({
         }))}
       />
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => choose('')}
         onConfirm={() =>
           onConfirm({

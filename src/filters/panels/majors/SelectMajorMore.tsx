@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { Chips } from '#/filters/frame/Chips';
 import { holds } from '#/filters/frame/chosen';
 import { GroupPanel } from '#/filters/frame/GroupPanel';
@@ -15,10 +15,7 @@ import { colors } from '#/ui/theme';
 import { confirm, type FurtherTap, isFiltered, rangeName, start, tap } from './further';
 import { TuitionSlider } from './TuitionSlider';
 
-type Props = {
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
+type Props = Counting & {
   previous: PanelMemory;
   onConfirm: (result: ReturnType<typeof confirm>) => void;
 };
@@ -32,10 +29,10 @@ function groupAt(offset: number): number {
 }
 
 /** The further filters of programmes. */
-export function SelectMajorMore({ query, count, typeName = '专业', previous, onConfirm }: Props) {
+export function SelectMajorMore({ previous, onConfirm, ...counting }: Props) {
   const { more } = usePanelKind();
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName);
-  const [state, onTap] = useTaps(() => start(query), tap, queryCount);
+  const { counted, queryCount } = useQueryCount(counting);
+  const [state, onTap] = useTaps(() => start(counting.query), tap, queryCount);
   const part = { state, onTap };
   const titles: Record<string, ReactNode> = { edu_fee: <TuitionTitle range={rangeName(state)} /> };
   const additions: Record<string, ReactNode> = {
@@ -70,8 +67,7 @@ export function SelectMajorMore({ query, count, typeName = '专业', previous, o
         }))}
       />
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => onTap('reset')}
         onConfirm={() => onConfirm(confirm(state))}
       />

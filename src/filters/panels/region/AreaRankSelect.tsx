@@ -1,25 +1,22 @@
 import type { AreaOption } from '#/api/appConfig';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { Chips } from '#/filters/frame/Chips';
 import { holds } from '#/filters/frame/chosen';
 import { GroupPanel } from '#/filters/frame/GroupPanel';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';
-import type { ListFilterQuery, PanelMemory } from '#/filters/types';
+import type { PanelMemory } from '#/filters/types';
 import { AREAS, type AreaRank, confirm, RANK, start, tap } from './areaRank';
 import { RankBands } from './RankBands';
 import { brandOf, defaultBrand } from './rankChoice';
 
-type Props = {
+type Props = Counting & {
   /** The chosen regions. */
   selectIds?: string;
   left_id?: string;
   rank_type?: string;
   rank_params?: string;
   areaList: readonly AreaOption[];
-  query: ListFilterQuery;
-  count: number;
-  typeName: string;
   previous: PanelMemory;
   onConfirm: (result: AreaRank & { area_rank_name: string }) => void;
 };
@@ -33,13 +30,11 @@ export function AreaRankSelect({
   rank_type,
   rank_params,
   areaList,
-  query,
-  count,
-  typeName,
   previous,
   onConfirm,
+  ...counting
 }: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName);
+  const { counted, queryCount } = useQueryCount(counting);
   const [state, onTap] = useTaps(
     () => start({ area_id: selectIds, left_id, rank_type, rank_params }),
     tap,
@@ -50,7 +45,7 @@ export function AreaRankSelect({
       <GroupPanel
         height={400}
         previous={previous}
-        keys={{ group: `index${typeName}`, choices: `scroll${typeName}` }}
+        keys={{ group: `index${counted.typeName}`, choices: `scroll${counted.typeName}` }}
         groups={[
           {
             id: AREAS,
@@ -82,8 +77,7 @@ export function AreaRankSelect({
         ]}
       />
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => onTap('reset')}
         onConfirm={() => onConfirm(confirm(state, areaList))}
       />

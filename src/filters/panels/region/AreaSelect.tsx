@@ -1,36 +1,23 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { AreaOption } from '#/api/appConfig';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { holds, idsIn, toggle } from '#/filters/frame/chosen';
 import { optionName } from '#/filters/frame/optionName';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { Tick } from '#/filters/frame/Tick';
-import type { ListFilterQuery } from '#/filters/types';
 import { OptionRow } from './OptionRow';
 
-type Props = {
+type Props = Counting & {
   selectIds?: string;
   areaList: readonly AreaOption[];
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
-  newTypeName?: string;
   /** The chosen regions, and what the filter's title reads. */
   onConfirm: (area_id: string, label: string) => void;
 };
 
 /** Regions, as many as the student likes. */
-export function AreaSelect({
-  selectIds = '',
-  areaList,
-  query,
-  count,
-  typeName = '专业',
-  newTypeName,
-  onConfirm,
-}: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName, newTypeName);
+export function AreaSelect({ selectIds = '', areaList, onConfirm, ...counting }: Props) {
+  const { counted, queryCount } = useQueryCount(counting);
   const [chosen, setChosen] = useState(String(selectIds));
   const choose = (area_id: string) => {
     setChosen(area_id);
@@ -58,8 +45,7 @@ export function AreaSelect({
         })}
       </ScrollView>
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => choose('')}
         onConfirm={() => onConfirm(chosen, label)}
       />

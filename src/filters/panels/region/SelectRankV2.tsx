@@ -1,37 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { adaptW, WIDTH } from '#/core/device/layout';
-import { useQueryCount } from '#/filters/count/useQueryCount';
+import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';
-import type { ListFilterQuery } from '#/filters/types';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { RankBands } from './RankBands';
 import { confirm, start, tap } from './rank';
 import { brandOf, defaultBrand, type RankChoice, type RankTap } from './rankChoice';
 
-type Props = {
+type Props = Counting & {
   rank_type?: string;
   rank_params?: string;
   /** The regions that the list is filtered by. */
   country?: number | string;
-  query: ListFilterQuery;
-  count: number;
-  typeName?: string;
   onConfirm: (result: RankChoice & { name: string }) => void;
 };
 
 /** A ranking and its bands. */
-export function SelectRankV2({
-  rank_type,
-  rank_params,
-  country,
-  query,
-  count,
-  typeName = '专业',
-  onConfirm,
-}: Props) {
-  const { innerCount, queryCount } = useQueryCount(query, count, typeName);
+export function SelectRankV2({ rank_type, rank_params, country, onConfirm, ...counting }: Props) {
+  const { counted, queryCount } = useQueryCount(counting);
   const [state, onTap] = useTaps(
     () => start({ rank_type, rank_params }),
     (before, what: RankTap | 'reset') => tap(before, what, country),
@@ -50,8 +38,7 @@ export function SelectRankV2({
         />
       </View>
       <PopBottom
-        count={innerCount}
-        typeName={typeName}
+        {...counted}
         onCancel={() => onTap('reset')}
         onConfirm={() => onConfirm(confirm(state))}
       />

@@ -7,7 +7,6 @@ import { colors } from '#/ui/theme';
 import type { TitleProps } from '../AnimatedDropDown';
 import { givesWay } from '../givesWay';
 
-const BLUE = '#0C32F6';
 const GREY = '#2C2D2E';
 
 /** One title of a filter bar as a small white box. The one for the order is an icon. */
@@ -22,7 +21,7 @@ export function AnimatedDropDown({ title, name, index, curTab, show, style, onPr
         onPress={press}
         style={[styles.box, styles.icon, style]}
       >
-        <ArrowUpDown size={adaptW(13)} color={isOpen || name ? BLUE : GREY} />
+        <ArrowUpDown size={adaptW(13)} color={isOpen || name ? colors.deepBlue : GREY} />
       </Touchable>
     );
   }
@@ -36,7 +35,7 @@ export function AnimatedDropDown({ title, name, index, curTab, show, style, onPr
         fontSize: adaptW(12),
         fontWeight: '500',
         arrowSize: 9,
-        activeColor: BLUE,
+        activeColor: colors.deepBlue,
         titleColor: GREY,
         arrowColor: GREY,
         isActiveWhileOpen: true,

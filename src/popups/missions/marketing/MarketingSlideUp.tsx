@@ -65,6 +65,8 @@ export function MarketingSlideUp({ ref, type, datas, gotoClue, active = true }: 
   return (
     <Animated.View
       aria-hidden={!isUp}
+      // Browsers would push the whole page up to show a button of it that gets the focus.
+      {...(!isUp && { inert: true })}
       style={[styles.card, { bottom, pointerEvents: isUp ? 'auto' : 'none' }, slide]}
     >
       <CacheImage source={{ uri: ground }} style={styles.ground} />

@@ -10,6 +10,7 @@ import { setRootNavigation } from '#/navigation/RootNavigation';
 import { PopupHost } from '#/popups/PopupHost';
 import { registerAppPopups } from '#/popups/popupRegistry';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { wait } from '#test/steps';
 import { BatchFollowModal } from './BatchFollowModal';
 import {
   batchFollowUserKey,
@@ -32,7 +33,6 @@ events.on('followStatusChange', ({ id }) => followed(id));
 const toasts: string[] = [];
 events.on('toast', ({ text }) => toasts.push(text));
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const userKey = () => batchFollowUserKey(stores.userStore.info);
 const isAskedForNotifications = () => stores.pushStore.notificationMission.show;
 const candidates = () => getBatchFollowCandidates(userKey()).map(({ id }) => id);

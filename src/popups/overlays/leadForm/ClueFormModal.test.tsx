@@ -7,9 +7,14 @@ import { events } from '#/core/state/events';
 import { startSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { wait } from '#test/steps';
 import { ClueFormModal } from './ClueFormModal';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+// Its scroller wants the app's root view around it.
+jest.mock('react-native-gesture-handler', () => ({
+  ScrollView: require('react-native').ScrollView,
+}));
 
 const OPTIONS = 'clue/calcyear';
 const ACCOUNT = 'v3/user/personalinfo';
@@ -26,7 +31,6 @@ let held: Record<string, ((answer: Answer) => void)[]>;
 const toasts: string[] = [];
 events.on('toast', ({ text }) => toasts.push(text));
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const letGo = (path: string, index: number, data: unknown) =>
   act(async () => held[path]?.[index]?.({ data }));
 const signIn = (id_guest: number | null) =>

@@ -7,12 +7,12 @@ export const HOME_PRE_LOGIN_AD_ID = 999999;
 const TYPES = { update: 1, ad: 2, gifts: [6, 7] };
 const PICTURE_WIDTH = 260;
 
-const currentAd = ({ type, ad }: AppPopup) =>
-  Number(type) === TYPES.ad ? ((Array.isArray(ad) ? ad[0] : ad) ?? null) : null;
+const getCurrentAd = ({ type, ad }: AppPopup) =>
+  type === TYPES.ad ? ((Array.isArray(ad) ? ad[0] : ad) ?? null) : null;
 
 /** By this an ad is remembered once it has been seen. Other pop-ups aren't. */
 export function getPopupAdKey(popup: AppPopup) {
-  const ad = currentAd(popup);
+  const ad = getCurrentAd(popup);
   return ad?.id || ad?.img || ad?.image;
 }
 
@@ -21,7 +21,7 @@ export type ShownPopup = ReturnType<typeof readPopup>;
 /** What the view needs of the server's record. Numbers may come as texts. */
 export function readPopup(popup: AppPopup) {
   const { type } = popup;
-  const ad = currentAd(popup);
+  const ad = getCurrentAd(popup);
   const id = ad?.id || popup.id || 0;
   const isUpdate = type === TYPES.update;
   const isGift = TYPES.gifts.includes(type);

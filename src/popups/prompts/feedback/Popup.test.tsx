@@ -11,6 +11,7 @@ import {
 import { stores } from '#/core/state/stores';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { wait } from '#test/steps';
 import { Popup } from './Popup';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -30,7 +31,6 @@ const Page = ({ active }: { active: boolean }) => (
 );
 let setActive: (active: boolean) => void;
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait();

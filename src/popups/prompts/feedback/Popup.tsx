@@ -55,7 +55,7 @@ export function Popup({ type, postAnalyticsData, showPopup, active = true }: Pro
     };
   }, [isAllowed, survey]);
 
-  const answer = ({ id, text }: { id: number; text: string }) => {
+  const selectOpinion = ({ id, text }: { id: number; text: string }) => {
     postAnalyticsData({
       button_id: ClickTypes.ChooseQueston,
       module_name: `问卷调查选择${text}`,
@@ -84,7 +84,7 @@ export function Popup({ type, postAnalyticsData, showPopup, active = true }: Pro
 
   return (
     <>
-      {shown !== null && <QuestionCard type={type} onAnswer={answer} onClose={dismiss} />}
+      {shown !== null && <QuestionCard type={type} onAnswer={selectOpinion} onClose={dismiss} />}
       <CommentSheet isOpen={shown === 'sheet'} onSend={comment} onDismiss={dismiss} onEnd={hide} />
     </>
   );

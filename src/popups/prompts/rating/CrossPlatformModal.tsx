@@ -107,7 +107,7 @@ const styles = createAdaptiveStyleSheet({
     alignItems: 'center',
   },
   default: { backgroundColor: colors.brand },
-  cancel: { borderWidth: 1, borderColor: colors.brand, backgroundColor: '#F5F6F8' },
+  cancel: { borderWidth: 1, borderColor: colors.brand, backgroundColor: colors.fill },
   destructive: { backgroundColor: colors.danger },
   label: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.white },
   cancelLabel: { color: colors.brand },

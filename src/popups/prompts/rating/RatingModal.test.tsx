@@ -12,6 +12,7 @@ import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { wait } from '#test/steps';
 import { RatingModal } from './RatingModal';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -23,7 +24,6 @@ const record = jest.fn();
 const Detail = () => <RatingModal postAnalyticsData={record} />;
 let navigation: ReturnType<typeof createNavigationContainerRef<Record<string, undefined>>>;
 
-const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 /** On iPhones the system asks. */
 const isShown = () =>
   IS_IOS

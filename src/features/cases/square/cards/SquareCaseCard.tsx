@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 6,
     borderBottomRightRadius: 6,
     overflow: 'hidden',
-    backgroundColor: '#FF701A',
+    backgroundColor: colors.accent,
   },
   besideRank: { marginRight: 44 },
   university: { fontSize: 16, lineHeight: 23, fontWeight: '500', color: colors.title },

@@ -12,7 +12,7 @@ function operationOf(store: object, name: string): Operation | undefined {
  * Calls "store/{store}/{operation}" with the payload, whose list is a list of arguments. Answers nothing
  * when there is no such operation.
  */
-export async function callStore(
+export async function handleDva(
   type: string,
   payload: unknown,
 ): Promise<{ data: unknown } | undefined> {

@@ -8,7 +8,7 @@ import type { LocalFile } from '#/api/catalogue/filePart';
 import { uploadForm } from '#/api/catalogue/uploadForm';
 import { errorText } from '#/core/text/errorText';
 import { toast } from '#/core/toast/toast';
-import type { Reply } from './actOnRequest';
+import type { Reply } from './receiveMessage';
 
 /** What a page wants the picture for, and the way back to it. */
 export type UploadRequest = { source?: string; reply: Reply };
@@ -31,7 +31,7 @@ async function pickPicture(from: PictureSource): Promise<LocalFile | undefined> 
 }
 
 /** The address at which the server keeps the picture, if it took it. */
-async function sendPicture(form: FormData): Promise<string | undefined> {
+async function upToOrvFileServer(form: FormData): Promise<string | undefined> {
   try {
     const { data: answer } = await api.uploadImg<{ url?: string | null }>(form);
     return (answer.code === 0 && answer.data?.url) || undefined;
@@ -44,7 +44,7 @@ async function sendPicture(form: FormData): Promise<string | undefined> {
  * Lets the student take or choose a picture and uploads it. The page may have asked again meanwhile, so its
  * request is read when the picture is there.
  */
-export async function uploadPicture(
+export async function handleUploadImage(
   from: PictureSource,
   latestRequest: () => UploadRequest,
   now?: () => number,
@@ -63,7 +63,7 @@ export async function uploadPicture(
   }
   toast.loading('正在上传');
   try {
-    const url = await sendPicture(
+    const url = await upToOrvFileServer(
       await uploadForm({ file: picture }, { source, type: '1' }, now?.()),
     );
     if (url) reply('uploadImage-success', { url });

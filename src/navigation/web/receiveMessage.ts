@@ -1,13 +1,13 @@
 import { isRecord } from '#/core/values/isRecord';
 import { isOwnPage } from './isOwnPage';
-import type { PageRequest } from './PageRequest';
+import type { PageToAppMessage } from './PageToAppMessage';
 import { HISTORY_CHANGED } from './pageScripts';
 
 /** Answers the page that asked, and no other. */
 export type Reply = (msgType: string, payload?: unknown) => void;
 
 /** What a screen does for its page, by the request's `route` or `type`. */
-export type Actions = Record<string, (request: PageRequest, reply: Reply) => unknown>;
+export type Actions = Record<string, (request: PageToAppMessage, reply: Reply) => unknown>;
 
 /** The action of a name. Names that every object has are none. */
 export const actionFor = (actions: Actions, name = '') =>
@@ -23,7 +23,7 @@ type Screen = {
 };
 
 /** Does what a page asks for, if it comes from one that may ask. */
-export async function actOnRequest(
+export async function receiveMessage(
   text: string,
   origin: string,
   { actions, openActions = {}, reply, onFailure }: Screen,
@@ -31,7 +31,7 @@ export async function actOnRequest(
   if (text === HISTORY_CHANGED) return;
   const isOwn = isOwnPage(origin);
   try {
-    const request: PageRequest = JSON.parse(text);
+    const request: PageToAppMessage = JSON.parse(text);
     if (!isRecord(request)) return;
     const action =
       actionFor(openActions, request.route) ??

@@ -1,7 +1,7 @@
 const BOLD = /(<b(?:\s[^>]*)?>.*?<\/b>)/is;
 
 /** The runs of an admission guide: plain words and bold ones, without any tag. */
-export const guideRuns = (guide?: string | null) =>
+export const renderAdmissionGuide = (guide?: string | null) =>
   (guide ?? '')
     .replace(/<br\s*\/?>/gi, '\n')
     .replace(/\n\s*\n/g, '\n')

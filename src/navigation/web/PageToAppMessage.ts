@@ -4,7 +4,7 @@ import type { ShareParams } from '#/navigation/share/ShareParams';
  * What a page asks for: `route` names it, the other fields depend on it. Any may be missing, so each is
  * read where it is needed.
  */
-export type PageRequest = ShareParams & {
+export type PageToAppMessage = ShareParams & {
   route?: string;
   /** Requests of the route "dva" have a type and a payload of its kind. */
   type?: string;

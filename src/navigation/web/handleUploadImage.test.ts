@@ -2,7 +2,7 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { api } from '#/api/catalogue';
 import { events } from '#/core/state/events';
 import { loadingToast } from '#/core/toast/toast';
-import { uploadPicture } from './uploadPicture';
+import { handleUploadImage } from './handleUploadImage';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 
@@ -27,7 +27,7 @@ test.each([
   else pick.mockRejectedValue(new Error('no picker'));
   send.mockImplementation(answer);
   const reply = jest.fn();
-  await uploadPicture('library', () => ({ reply }));
+  await handleUploadImage('library', () => ({ reply }));
   const payload = msgType === 'uploadImage-success' ? [{ url: 'a.png' }] : [];
   expect(reply.mock.calls).toEqual([[msgType, ...payload]]);
   expect(loadingToast.shown).toBeNull();
@@ -41,7 +41,7 @@ test('a picture is for what the page asked last, and goes back to the page that 
     return PICKED as never;
   });
   send.mockImplementation(answered({ code: 0, data: { url: 'a.png' } }));
-  await uploadPicture(
+  await handleUploadImage(
     'library',
     () => latest,
     () => 1_000,
@@ -61,7 +61,7 @@ test('a picture that cannot be read is said to the student', async () => {
   const reply = jest.fn();
   const said = jest.fn();
   const stop = events.on('toast', said);
-  await uploadPicture('library', () => ({ reply }));
+  await handleUploadImage('library', () => ({ reply }));
   stop();
   expect(said).toHaveBeenCalledWith(
     expect.objectContaining({ type: 'error', text: expect.stringContaining('图片上传失败：') }),

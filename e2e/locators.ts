@@ -1,0 +1,12 @@
+import type { Page } from '@playwright/test';
+
+type Name = string | RegExp;
+
+export const button = (page: Page, name: Name) => page.getByRole('button', { name, exact: true });
+
+/** Where a layer or a later screen has a button of the same name as the page under it. */
+export const topButton = (page: Page, name: Name) => button(page, name).last();
+
+export const press = (page: Page, name: Name) => topButton(page, name).tap();
+
+export const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });

@@ -1,0 +1,5 @@
+import { captureView } from './captureView';
+
+/** The library would take the whole document, which reaches as far as what is drawn out of sight. */
+export const captureWholeScreen = (size: { width: number; height: number }) =>
+  captureView({ current: document.getElementById('root') }, size);

@@ -1,0 +1,1 @@
+export { FlatList as PinnableList } from 'react-native';
