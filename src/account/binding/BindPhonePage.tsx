@@ -10,7 +10,7 @@ import { getBeforeLoginUrl, getPageId, isNeedCloseLoginPage } from '#/navigation
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { finishLogin } from '../gate/finishLogin';

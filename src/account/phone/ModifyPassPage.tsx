@@ -6,7 +6,7 @@ import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
-import { CustomHeader } from '#/ui/page/CustomHeader';
+import { CustomHeader } from '#/ui/header/CustomHeader';
 import { FormButton } from './FormButton';
 import { FormPage } from './FormPage';
 import { PasswordField } from './PasswordField';

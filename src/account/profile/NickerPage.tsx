@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '#/api/client/getErrorMessage';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
-import { CustomHeader } from '#/ui/page/CustomHeader';
+import { CustomHeader } from '#/ui/header/CustomHeader';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { colors } from '#/ui/theme';
 import { InputRow } from '../phone/InputRow';

@@ -4,8 +4,8 @@ import { callHotline } from '#/core/device/callHotline';
 import { MAJORUS_COLOR, PD_20 } from '#/core/device/layout';
 import { config } from '#/core/settings/config';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

@@ -10,7 +10,7 @@ import type { Consultant } from '#/ui/detail/useConsult';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { colors } from '#/ui/theme';
 import { useLasting } from '#/ui/useLasting';
 import { CaseItemV2 } from '../cases/CaseItemV2';

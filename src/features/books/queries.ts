@@ -7,8 +7,8 @@ import { queryClient } from '#/core/cache/queryClient';
 import { toast } from '#/core/toast/toast';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
-import { statusOf } from '#/ui/page/statusOf';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
+import { statusOf } from '#/ui/loading/statusOf';
 import type {
   HandbookDetail,
   HandbookItem,

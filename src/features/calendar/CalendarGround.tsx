@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomHeader } from '#/ui/page/CustomHeader';
+import { CustomHeader } from '#/ui/header/CustomHeader';
 import { colors } from '#/ui/theme';
 
 export const CalendarGround = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -8,7 +8,7 @@ import {
   type PkItem,
 } from '#/cards/compare/records';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 
 export const MOST_PROGRAMMES = 5;
 const ADD_COLUMN: PkItem = { id: 0 };

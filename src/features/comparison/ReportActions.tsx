@@ -4,7 +4,7 @@ import { ClickTypes } from '#/api/analytics';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { ShareChannel, type SharePageInfo } from '#/navigation/share/ShareParams';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { PictureHandle } from '#/ui/pictures/PictureHandle';
 import { useReport } from '#/ui/share/report/useReport';
 import { ComparisonReport } from './ComparisonReport';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/device/layout';
-import { HeaderButton } from '#/ui/page/HeaderButton';
+import { HeaderButton } from '#/ui/header/HeaderButton';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

@@ -1,9 +1,9 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HEIGHT_HEADER } from '#/core/device/layout';
+import { CustomHeader } from '#/ui/header/CustomHeader';
+import { type LoadingStatus, LoadingView } from '#/ui/loading/LoadingView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { CustomHeader } from '#/ui/page/CustomHeader';
-import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
 import { CostPicture } from './CostPicture';
 import { palette } from './palette';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CustomHeader } from '#/ui/page/CustomHeader';
+import { CustomHeader } from '#/ui/header/CustomHeader';
 import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
 import { colors, spaces } from '#/ui/theme';

@@ -15,7 +15,7 @@ import { stores } from '#/core/state/stores';
 import { useHomeStore } from '#/core/state/useStores';
 import { LoadingEnd } from '#/ui/lists/LoadingEnd';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadingError } from '#/ui/page/LoadingError';
+import { LoadingError } from '#/ui/loading/LoadingError';
 import { colors } from '#/ui/theme';
 import { LEAST_HEIGHT } from './tabPlaces';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useHomeStore } from '#/core/state/useStores';
-import { AnimatedLoading } from '#/ui/page/AnimatedLoading';
-import { LoadingError } from '#/ui/page/LoadingError';
+import { AnimatedLoading } from '#/ui/loading/AnimatedLoading';
+import { LoadingError } from '#/ui/loading/LoadingError';
 
 /** Stands in for the articles until the home page has brought their categories. */
 export const NoCategories = observer(function NoCategories() {

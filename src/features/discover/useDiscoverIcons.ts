@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { DiscoverIcon, DiscoverIndex } from '#/api/records/home';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 
 /** The entries at the top of the discover tab. The page does without them when the server refuses. */
 export function useDiscoverIcons() {

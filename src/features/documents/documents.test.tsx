@@ -8,7 +8,7 @@ import { useDocument } from './detail/useDocument';
 import { DocConfirm } from './exchange/DocConfirm';
 
 jest.mock('#/api/client/post');
-jest.mock('#/ui/page/HeaderV2', () => ({ HeaderV2: () => null }));
+jest.mock('#/ui/header/HeaderV2', () => ({ HeaderV2: () => null }));
 jest.mock('#/ui/page/BottomSafeSpacer', () => ({ BottomSafeSpacer: () => null }));
 const mockNavigation = { isFocused: jest.fn(), addListener: jest.fn() };
 jest.mock('@react-navigation/native', () => ({

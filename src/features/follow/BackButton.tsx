@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
-import { HeaderButton } from '#/ui/page/HeaderButton';
-import { HeaderIcon } from '#/ui/page/HeaderIcon';
+import { HeaderButton } from '#/ui/header/HeaderButton';
+import { HeaderIcon } from '#/ui/header/HeaderIcon';
 import { useGoBack } from '#/ui/page/useGoBack';
 
 /** For a header that is made of `HeaderFrame`. */

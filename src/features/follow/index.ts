@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { lazyPiece } from '#/ui/page/lazyPiece';
 
 export type { FollowHandle } from './feed/FollowProps';

@@ -10,9 +10,9 @@ import {
 import { adaptW, HEIGHT_HEADER, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
-import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
-import { LoadingError } from '#/ui/page/LoadingError';
+import { LoadingError } from '#/ui/loading/LoadingError';
 import { useTabBarHeight } from '#/ui/page/useTabBarHeight';
 import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
 import { colors } from '#/ui/theme';

@@ -6,10 +6,10 @@ import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { UnreadBadge } from '#/ui/detail/UnreadBadge';
+import { HeaderButton } from '#/ui/header/HeaderButton';
+import { SignInIcon } from '#/ui/header/SignInIcon';
+import { signInPage } from '#/ui/header/signInPage';
 import { MessageSquareText, Settings } from '#/ui/icons';
-import { HeaderButton } from '#/ui/page/HeaderButton';
-import { SignInIcon } from '#/ui/page/SignInIcon';
-import { signInPage } from '#/ui/page/signInPage';
 import { colors } from '#/ui/theme';
 import type { MeRecord } from './useMeRecord';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { useMsgCenterCategoriesQuery, useMsgCenterListInfiniteQuery } from './queries';
 import { categoriesOf } from './readMarks';
 

@@ -4,7 +4,7 @@ import { inThisSession } from '#/core/state/inThisSession';
 import { toast } from '#/core/toast/toast';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { useIndicator } from '#/ui/page/useIndicator';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { afterReading } from './readMarks';
 import { type NoticeMsg, PLAIN_NOTICES } from './records';
 

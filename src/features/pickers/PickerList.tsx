@@ -1,7 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
+import { type LoadingStatus, LoadingView } from '#/ui/loading/LoadingView';
 
 type Props<Row> = Pick<
   FlatListProps<Row>,

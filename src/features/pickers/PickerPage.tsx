@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { CircleX, Search } from '#/ui/icons';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
 import { Touchable } from '#/ui/Touchable';
 import { colors, radii } from '#/ui/theme';

@@ -11,7 +11,7 @@ const mockNavigation = { isFocused: jest.fn(), addListener: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ navigateReplace: jest.fn() }));
-jest.mock('#/ui/page/HeaderV2', () => ({ HeaderV2: () => null }));
+jest.mock('#/ui/header/HeaderV2', () => ({ HeaderV2: () => null }));
 jest.mock('#/ui/page/BottomSafeSpacer', () => ({ BottomSafeSpacer: () => null }));
 
 const NANJING = { id: 6, college_name: '南京大学' };

@@ -17,7 +17,7 @@ jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
 jest.mock('#/core/native/openMeiqia', () => ({ openMeiqia: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
-jest.mock('#/ui/page/HeaderV2', () => ({ HeaderV2: () => null }));
+jest.mock('#/ui/header/HeaderV2', () => ({ HeaderV2: () => null }));
 jest.mock('#/ui/pictures/AutoImage', () => ({ AutoImage: () => null }));
 jest.mock('#/ui/floating/FixedKefuIcon', () => {
   const { Button } = jest.requireActual('react-native');

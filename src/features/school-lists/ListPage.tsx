@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WIDTH } from '#/core/device/layout';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors } from '#/ui/theme';
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { PD_14 } from '#/core/device/layout';
 import { PagedList } from '#/ui/lists/PagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { EmptyView } from '#/ui/loading/EmptyView';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 
 /** From a tap on a title until its panel opens: time for the bar to reach the header. */
 export const PANEL_DELAY = 500;

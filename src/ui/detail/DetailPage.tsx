@@ -10,11 +10,11 @@ import {
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { depthAccessTracker, type usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
+import type { HeaderActionsProps } from '../header/HeaderActions';
+import { HeaderV2 } from '../header/HeaderV2';
 import { LongList } from '../lists/LongList';
+import { type LoadingStatus, LoadingView } from '../loading/LoadingView';
 import { FormScrollView } from '../page/FormScrollView';
-import type { HeaderActionsProps } from '../page/HeaderActions';
-import { HeaderV2 } from '../page/HeaderV2';
-import { type LoadingStatus, LoadingView } from '../page/LoadingView';
 import { useLoadedRecords } from '../page/useLoadedRecords';
 import { paintHints } from '../paintHints';
 import { AnchorNav } from '../scroll/AnchorNav';

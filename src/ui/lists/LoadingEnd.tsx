@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TurningDots } from '../page/TurningDots';
+import { TurningDots } from '../loading/TurningDots';
 import { Text } from '../text/Text';
 
 type Props = {

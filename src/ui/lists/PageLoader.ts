@@ -10,7 +10,7 @@ import type { ApiResponse } from '#/api/types';
 import { crashReporter } from '#/core/crashes/crashReporter';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '../page/LoadingView';
+import type { LoadingStatus } from '../loading/LoadingView';
 import type { Page } from './readPage';
 
 export type PagedRows<Row> = {

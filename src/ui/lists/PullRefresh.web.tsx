@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { TurningDots } from '../page/TurningDots';
+import { TurningDots } from '../loading/TurningDots';
 import { colors } from '../theme';
 import { PULLED, watchPull } from './watchPull';
 

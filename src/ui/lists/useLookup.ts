@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { clock } from '#/core/time/clock';
-import type { LoadingStatus } from '../page/LoadingView';
+import type { LoadingStatus } from '../loading/LoadingView';
 
 const TYPING_PAUSE = 600;
 const NOTHING: readonly never[] = [];

@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import type { PagedQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
 import { toast } from '#/core/toast/toast';
-import { statusOf } from '../page/statusOf';
+import { statusOf } from '../loading/statusOf';
 import type { PagedRows } from './PageLoader';
 
 type Options = {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { HeaderV2 } from '../header/HeaderV2';
+import { type LoadingStatus, LoadingView } from '../loading/LoadingView';
 import { colors } from '../theme';
-import { HeaderV2 } from './HeaderV2';
-import { type LoadingStatus, LoadingView } from './LoadingView';
 
 type Props = {
   /** A header with this title. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { LoadingError } from './LoadingError';
-import { LoadingPage } from './LoadingPage';
+import { LoadingError } from '../loading/LoadingError';
+import { LoadingPage } from '../loading/LoadingPage';
 import { lazyPiece } from './lazyPiece';
 
 /** A screen whose code is fetched when it is first opened. */

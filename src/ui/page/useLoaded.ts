@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { crashReporter } from '#/core/crashes/crashReporter';
-import type { LoadingStatus } from './LoadingView';
+import type { LoadingStatus } from '../loading/LoadingView';
 
 type Options = {
   /** Another one asks anew. What is shown stays until the answer; `key={id}` starts from the spinner. */

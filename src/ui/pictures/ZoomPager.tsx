@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fitContainer, Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
-import { TurningDots } from '../page/TurningDots';
+import { TurningDots } from '../loading/TurningDots';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 

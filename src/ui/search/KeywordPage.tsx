@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseStyle, HEIGHT_STATUSBAR, IS_ANDROID, PD_20 } from '#/core/device/layout';
+import { FocusAwareStatusBar } from '../header/FocusAwareStatusBar';
 import { useLookup } from '../lists/useLookup';
-import { FocusAwareStatusBar } from '../page/FocusAwareStatusBar';
 import { useGoBack } from '../page/useGoBack';
 import { SearchBar } from '../scroll/SearchBar';
 import { Touchable } from '../Touchable';

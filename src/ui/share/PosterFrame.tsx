@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '../layers/Layer';
-import { AnimatedLoading } from '../page/AnimatedLoading';
+import { AnimatedLoading } from '../loading/AnimatedLoading';
 import { CacheImage } from '../pictures/CacheImage';
 import { Text } from '../text/Text';
 import { colors } from '../theme';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { AiPage } from '../AiPage';
 import type { CardActions } from '../answer/RecommendCard';
 import { openById } from '../openById';

@@ -4,7 +4,7 @@ import { events } from '#/core/state/events';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { holds, toggle } from '#/filters/frame/chosen';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { openById } from '../openById';
 import type {
   DialogMessage,

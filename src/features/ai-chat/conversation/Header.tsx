@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { BaseStyle } from '#/core/device/layout';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
+import { HeaderButton } from '#/ui/header/HeaderButton';
+import { HeaderFrame } from '#/ui/header/HeaderFrame';
 import { ChevronLeft, SquarePen } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderButton } from '#/ui/page/HeaderButton';
-import { HeaderFrame } from '#/ui/page/HeaderFrame';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

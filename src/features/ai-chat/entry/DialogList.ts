@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { aiPickApi } from '#/api/catalogue';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { Id, SchoolChoiceDialog } from '../records';
 
 type Answer = {

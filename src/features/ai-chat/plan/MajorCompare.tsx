@@ -8,7 +8,7 @@ import type { CellOptions } from '#/cards/compare/TableLook';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { useLayer } from '#/ui/layers/useLayer';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { openById } from '../openById';
 import type { VisitRecords } from '../useVisitRecords';
 import { GearCard } from './GearCard';

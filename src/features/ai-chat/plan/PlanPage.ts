@@ -4,7 +4,7 @@ import { attachIntakes } from '#/cards/compare/attachIntakes';
 import type { ComparisonAnswer } from '#/cards/compare/records';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { Plan } from '../Plan';
 import type { DialogSynopsis, Id } from '../records';
 

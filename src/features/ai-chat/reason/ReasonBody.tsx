@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { Text } from '#/ui/text/Text';

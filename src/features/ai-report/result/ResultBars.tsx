@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { HeaderButton } from '#/ui/header/HeaderButton';
+import { HeaderFrame } from '#/ui/header/HeaderFrame';
+import { HeaderIcon } from '#/ui/header/HeaderIcon';
 import { SquarePen } from '#/ui/icons';
-import { HeaderButton } from '#/ui/page/HeaderButton';
-import { HeaderFrame } from '#/ui/page/HeaderFrame';
-import { HeaderIcon } from '#/ui/page/HeaderIcon';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

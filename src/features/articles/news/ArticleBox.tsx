@@ -10,8 +10,8 @@ import { HEIGHT } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadingError } from '#/ui/page/LoadingError';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { LoadingError } from '#/ui/loading/LoadingError';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 

@@ -6,7 +6,7 @@ import { Plus } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

@@ -3,7 +3,7 @@ import { api } from '#/api/catalogue';
 import { stores } from '#/core/state/stores';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { calendarRecord, ENTERED, From, LEFT, type LogEntry, logDirectly } from '../calendarLog';
 import { withFollow } from '../events/entries';
 import {

@@ -13,8 +13,8 @@ import { type CaseSquareParams, RECOMMEND, SAME_SCHOOL } from '#/navigation/case
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { CollectionType } from '#/ui/detail/CollectionType';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
+import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
-import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors } from '#/ui/theme';

@@ -11,7 +11,7 @@ import {
   RECOMMEND,
   SAME_SCHOOL,
 } from '#/navigation/caseSquareTab';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { isBoardSet } from './board';
 import { caseModels } from './caseModels';
 import { type FocusRecommendation, focusKey } from './FocusRecommendation';

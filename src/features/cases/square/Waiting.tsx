@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { radii } from '#/ui/theme';
 import { ROW_GAP } from './heights';
 

@@ -7,7 +7,7 @@ import { HEIGHT } from '#/core/device/layout';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { rowsInReach } from './heights';
 
 /** The drawn rows follow the page in steps of this. */

@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { TabStrip } from '#/ui/lists/TabStrip';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { Page } from '#/ui/page/Page';
 import { idsOf } from '../PkStore';
 import { handOverComparison } from '../programmes/useOwnComparison';

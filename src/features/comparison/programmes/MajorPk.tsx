@@ -14,7 +14,7 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { FeedbackDisc } from '#/ui/floating/FeedbackDisc';
 import { useLayer } from '#/ui/layers/useLayer';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { Watermark } from '#/ui/pictures/Watermark';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ApiResponse } from '#/api/types';
 import { latestOnly } from '#/core/time/latestOnly';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 
 type State<Row> = { status: LoadingStatus; rows: readonly Row[] };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openTab } from '#/navigation/openTab';
+import { Btn } from '#/ui/buttons/Btn';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { Btn } from '#/ui/page/Btn';
 import { Page } from '#/ui/page/Page';
 import { Picture } from '#/ui/pictures/Picture';
 import { Text } from '#/ui/text/Text';

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { AdviserRow } from './AdviserRow';
 import { type Choice, TYPES } from './libraryFilters';
 import { type LibraryAnswer, PAGE_SIZE, withPage } from './libraryPages';

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { FootButton } from '#/ui/buttons/FootButton';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
-import { FootButton } from '#/ui/page/FootButton';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { useVisit } from '#/ui/page/useVisit';
 import { NIGHT } from '../night';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingEnd } from '#/ui/lists/LoadingEnd';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 
 type Props<Row> = {
   list: PagedRows<Row>;

@@ -9,7 +9,7 @@ import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { useAnswer } from '#/ui/page/useAnswer';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Picture } from '#/ui/pictures/Picture';

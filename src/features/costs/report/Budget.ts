@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { CITY, COUNTRY, type CostAnswer, stringifyAnswerObject, YEARS } from '../costAnswer';
 import { CREATION_FAILED, createReport } from '../createReport';
 import { listIn } from '../listIn';

@@ -1,11 +1,11 @@
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { SafeBtn } from '#/ui/buttons/SafeBtn';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { Page } from '#/ui/page/Page';
-import { SafeBtn } from '#/ui/page/SafeBtn';
 import { useVisit } from '#/ui/page/useVisit';
 import { DocItem } from '../DocItem';
 import type { DocExchangeEntry } from '../records';

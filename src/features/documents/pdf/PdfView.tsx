@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
+import { type LoadingStatus, LoadingView } from '#/ui/loading/LoadingView';
 import { colors } from '#/ui/theme';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
 import { pdfSource } from './pdfSource';

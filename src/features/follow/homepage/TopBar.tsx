@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { HeaderFrame } from '#/ui/page/HeaderFrame';
+import { HeaderFrame } from '#/ui/header/HeaderFrame';
 import { useIsPast } from '#/ui/scroll/useIsPast';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';

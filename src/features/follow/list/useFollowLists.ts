@@ -7,7 +7,7 @@ import type { Loose } from '#/core/values/Loose';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { type FollowTarget, withFollowState } from './FollowTarget';
 
 const PAGE_SIZE = 20;

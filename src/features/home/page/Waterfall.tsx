@@ -5,7 +5,7 @@ import type { WaterfallItem } from '#/api/records/home';
 import { PD_14 } from '#/core/device/layout';
 import { useHomeStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
-import { TurningDots } from '#/ui/page/TurningDots';
+import { TurningDots } from '#/ui/loading/TurningDots';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { WaterFlowCard } from '../cards/WaterFlowCard';

@@ -4,7 +4,7 @@ import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { Recorder } from '../audio/Recorder';
 import { logClick, logView } from '../clickLog';
 import type { Change } from '../page/rows';

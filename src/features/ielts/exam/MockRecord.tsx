@@ -9,7 +9,7 @@ import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,4 +1,4 @@
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { SHORTEST_TAKE } from '../audio/shortestTake';
 import type { MockExam } from '../records';
 import { type MockQuestion, questionsOf } from './questionsOf';

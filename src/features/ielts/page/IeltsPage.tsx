@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/core/settings/config';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { type LoadingStatus, LoadingView } from '#/ui/page/LoadingView';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
+import { type LoadingStatus, LoadingView } from '#/ui/loading/LoadingView';
 import { colors } from '#/ui/theme';
 import { artUrl, Backdrop } from './Art';
 

@@ -5,7 +5,7 @@ import { toQueryString } from '#/core/addresses/queryString';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { Page } from '#/ui/page/Page';
 import { useVisit } from '#/ui/page/useVisit';
 import type { ResultType } from '../records';

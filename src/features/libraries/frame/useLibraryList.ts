@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import type { envelopeQuery, PagedQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
-import { statusOf } from '#/ui/page/statusOf';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
+import { statusOf } from '#/ui/loading/statusOf';
 
 /**
  * A library's filter options and its rows, which wait and fail together. A closed list asks for nothing and has

@@ -6,7 +6,7 @@ import type { UserInfo } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import type { Loose } from '#/core/values/Loose';
 import { withoutNulls } from '#/core/values/withoutNulls';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { InternshipDetailRecord } from './records';
 
 const NO_POST: InternshipDetailRecord = {

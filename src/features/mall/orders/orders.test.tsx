@@ -13,8 +13,8 @@ import { ExchangeConfirm } from './ExchangeConfirm';
 import { RewardReceive } from './RewardReceive';
 
 jest.mock('#/api/client/post');
-jest.mock('#/ui/page/HeaderV2', () => ({ HeaderV2: () => null }));
-jest.mock('#/ui/page/CustomHeader', () => ({ CustomHeader: () => null }));
+jest.mock('#/ui/header/HeaderV2', () => ({ HeaderV2: () => null }));
+jest.mock('#/ui/header/CustomHeader', () => ({ CustomHeader: () => null }));
 jest.mock('../addresses/RegionPickerModal', () => ({ RegionPickerModal: () => null }));
 jest.mock('#/ui/page/BottomSafeSpacer', () => ({ BottomSafeSpacer: () => null }));
 jest.mock('#/ui/lists/AppleStyleSwipeableRow', () => ({ AppleStyleSwipeableRow: 'Row' }));

@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { useAnswer } from '#/ui/page/useAnswer';
-import { useIndicator } from '#/ui/page/useIndicator';
 import type { ExchangeOrderInfo } from './records';
 
 export type Order = { goods_id?: Id; number?: Id };

@@ -13,14 +13,14 @@ import {
 } from '#/core/device/layout';
 import { openMajorPicker, openSchoolPicker } from '#/navigation/schoolMajorPick';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { WideButton } from '#/ui/buttons/WideButton';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { WheelSheet } from '#/ui/dialogs/WheelSheet';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { FormScrollView } from '#/ui/page/FormScrollView';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { LoadingView } from '#/ui/page/LoadingView';
 import { useVisit } from '#/ui/page/useVisit';
-import { WideButton } from '#/ui/page/WideButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { adaptW, HEIGHT_STATUSBAR } from '#/core/device/layout';
-import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
-import { HeaderButton } from '#/ui/page/HeaderButton';
+import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
+import { HeaderButton } from '#/ui/header/HeaderButton';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors } from '#/ui/theme';
 

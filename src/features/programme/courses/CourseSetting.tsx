@@ -9,7 +9,7 @@ import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';
 import { Search } from '#/ui/icons';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { Touchable } from '#/ui/Touchable';
 import { colors } from '#/ui/theme';
 import { FoldedText } from '../cards/FoldedText';

@@ -18,7 +18,7 @@ import { clock } from '#/core/time/clock';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { LongList } from '#/ui/lists/LongList';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import type { MajorCourse, MajorCourseData, MajorInfo } from '../records';
 import { CourseCard } from './CourseCard';
 import { CourseFilterBar } from './CourseFilterBar';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { useIsPast } from '#/ui/scroll/useIsPast';
 
 type Props = Omit<ComponentProps<typeof HeaderV2>, 'scrollY'> & {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ApiResponse } from '#/api/types';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 
 /** A board by the student's newest choice. The one before stays until the answer is there. */
 export class BoardLoader<Query, Data> {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
 import { Page } from '#/ui/page/Page';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';

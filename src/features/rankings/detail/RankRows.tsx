@@ -14,7 +14,7 @@ import { HEIGHT } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { LongList } from '#/ui/lists/LongList';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import type { RankLibInfo } from '../records';
 import type { EditionView } from './EditionView';
 import { displayedRows, showsHistory, showsPk } from './edition';

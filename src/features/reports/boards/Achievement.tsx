@@ -5,13 +5,13 @@ import { ShareUrlPrefix, WebUrlPrefix } from '#/api/clientConfig';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { WideButton } from '#/ui/buttons/WideButton';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
-import { LoadingView } from '#/ui/page/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { useVisit } from '#/ui/page/useVisit';
-import { WideButton } from '#/ui/page/WideButton';
 import { BoardPage } from './BoardPage';
 import { type BoardDetail, type BoardRecommendations, readBoard } from './board';
 

@@ -23,7 +23,7 @@ import { useDropDown } from '#/ui/dialogs/useDropDown';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { colors } from '#/ui/theme';
 import { type BannerBoard, BoardBanner } from './BoardBanner';

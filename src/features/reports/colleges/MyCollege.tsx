@@ -8,7 +8,7 @@ import { EmbeddedWebView } from '#/features/web';
 import { collegePageUrl } from '#/navigation/collegePageUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { School } from '#/ui/icons';
-import { LoadingView } from '#/ui/page/LoadingView';
+import { LoadingView } from '#/ui/loading/LoadingView';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -3,7 +3,7 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { BtCase, BtProject } from '../records';
 
 type BtTab = { id: Id; name: string };

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { Page } from '#/ui/page/Page';
 import { useLeadForm } from '../shared/useLeadForm';
 import { useSlidingContact } from '../shared/useSlidingContact';

@@ -3,7 +3,7 @@ import { useSchoolField } from '#/account/school/useSchoolField';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
 import type { ListQuery } from '#/navigation/listResult';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { type PickSchoolListParams, studentIn } from '../listQuery';
 import { checkQuery } from './checkQuery';
 import { loadForm } from './loadForm';

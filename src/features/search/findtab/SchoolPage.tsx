@@ -7,7 +7,7 @@ import { HEIGHT, HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
 import { FILTER_BAR_HEIGHT, FilterBar } from '#/filters/host/FilterBar';
 import { FilterMenu } from '#/filters/host/FilterMenu';
 import { PagedList } from '#/ui/lists/PagedList';
-import { EmptyView } from '#/ui/page/EmptyView';
+import { EmptyView } from '#/ui/loading/EmptyView';
 import { colors, radii } from '#/ui/theme';
 import { pageStyles } from './pageStyles';
 import { BANNERS_HEIGHT, RankBanners } from './RankBanners';

@@ -1,8 +1,8 @@
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/device/layout';
+import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
 import { ChevronLeft, CircleX, Search } from '#/ui/icons';
-import { FocusAwareStatusBar } from '#/ui/page/FocusAwareStatusBar';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';

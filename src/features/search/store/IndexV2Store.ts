@@ -12,7 +12,7 @@ import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
-import type { LoadingStatus } from '#/ui/page/LoadingView';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
 import { byKind, kindOf, LIST_KINDS, type ListKind, ModeType, type Rows } from './listKinds';
 import { askList, listFields, searchWord } from './listRequest';

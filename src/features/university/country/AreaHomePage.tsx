@@ -5,7 +5,7 @@ import { EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { HeaderV2 } from '#/ui/page/HeaderV2';
+import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { Page } from '#/ui/page/Page';
 import { CountrySections } from './CountrySections';
 import { countryLinks } from './countryLinks';

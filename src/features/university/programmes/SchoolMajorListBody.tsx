@@ -14,7 +14,7 @@ import type { PostRecord } from '#/ui/detail/PostRecord';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadMoreFooter } from '#/ui/page/LoadMoreFooter';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { openProgramme } from '../openProgramme';

@@ -3,13 +3,13 @@ import { contentUrl } from '#/core/addresses/contentUrl';
 import { HEIGHT_NAVBAR, PD_20, WIDTH } from '#/core/device/layout';
 import { ChevronLeft, Share2, X } from '../icons';
 import { useLayer } from '../layers/useLayer';
+import { useGoBack } from '../page/useGoBack';
 import { CacheImage } from '../pictures/CacheImage';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 import { HeaderButton } from './HeaderButton';
 import { type BarStyle, HeaderFrame, type HeaderStyle } from './HeaderFrame';
 import { HeaderMenu } from './HeaderMenu';
-import { useGoBack } from './useGoBack';
 
 type Props = {
   title?: string;

@@ -5,6 +5,7 @@ import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-n
 import { scheduleOnRN } from 'react-native-worklets';
 import { PD_20 } from '#/core/device/layout';
 import { X } from '../icons';
+import { useGoBack } from '../page/useGoBack';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 import { actionsWidth, HeaderActions, type HeaderActionsProps } from './HeaderActions';
@@ -12,7 +13,6 @@ import { HeaderButton } from './HeaderButton';
 import { type BarStyle, HeaderFrame, type HeaderStyle } from './HeaderFrame';
 import { HeaderIcon } from './HeaderIcon';
 import { headerAt } from './headerAt';
-import { useGoBack } from './useGoBack';
 
 type Props = HeaderActionsProps & {
   title?: string;

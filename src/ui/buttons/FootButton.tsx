@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
+import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
+import { ShadowTop } from '../page/ShadowTop';
 import { colors } from '../theme';
-import { BottomSafeSpacer } from './BottomSafeSpacer';
-import { ShadowTop } from './ShadowTop';
 import { WideButton } from './WideButton';
 
 type Props = {

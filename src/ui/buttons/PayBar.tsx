@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
+import { ShadowTop } from '../page/ShadowTop';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii, spaces } from '../theme';
-import { BottomSafeSpacer } from './BottomSafeSpacer';
-import { ShadowTop } from './ShadowTop';
 
 const ORANGE = '#FA6A1E';
 

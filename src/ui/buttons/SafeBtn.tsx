@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/ui/theme';
+import { ShadowTop } from '../page/ShadowTop';
 import { Btn, type BtnProps } from './Btn';
-import { ShadowTop } from './ShadowTop';
 
 /** The bar with one wide button at the foot of a screen. */
 export function SafeBtn(props: BtnProps) {
