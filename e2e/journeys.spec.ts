@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { webPage } from './locators.ts';
 import { EACH_A_NEW_STUDENT, logIn, newNumber } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -148,7 +149,7 @@ test.describe('a new student', () => {
     page,
   }) => {
     test.slow();
-    const tasks = page.frameLocator('iframe');
+    const tasks = webPage(page);
     await page.goto('/');
     await press(page, '签到');
     await expect(tasks.getByText('今日已签到')).toBeVisible();

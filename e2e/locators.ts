@@ -10,3 +10,7 @@ export const topButton = (page: Page, name: Name) => button(page, name).last();
 export const press = (page: Page, name: Name) => topButton(page, name).tap();
 
 export const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+/** The web page on show. For a moment the app may load another one out of sight, which is a point large. */
+export const webPage = (page: Page) =>
+  page.locator('iframe:visible:not([aria-hidden="true"] *)').contentFrame();

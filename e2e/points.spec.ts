@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { drag } from './finger.ts';
+import { webPage } from './locators.ts';
 import { EACH_A_NEW_STUDENT } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -7,7 +8,6 @@ test.use(EACH_A_NEW_STUDENT);
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const exactly = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const webPage = (page: Page) => page.locator('iframe:visible').contentFrame();
 
 test('a book is found, read to page 11 and found there again on the shelf', async ({
   page,
