@@ -45,10 +45,11 @@ test('a student finds a consultant, reads about them and asks for their contact'
   await expect(page.getByText('正在加载中')).toBeAttached();
   await drag(page, [340, 600], [40, 600], 200);
   await expect(page.getByText('置顶')).toBeInViewport();
+  // The page pins its tabs by itself. A tap before that, or before the swipe has come to rest, may be lost.
+  await expect(button(page, '相册')).not.toBeInViewport();
+  await page.getByText('置顶').tap({ trial: true });
   await page.getByRole('tab', { name: '学员评价' }).tap();
   await expect(button(page, '查看图片').first()).toBeInViewport();
-  // The page pins its tabs by itself.
-  await expect(button(page, '相册')).not.toBeInViewport();
   await scrollUntil(page, '没有更多数据了');
   expect(await service.requests('adviserevaluates')).toHaveLength(2);
 
