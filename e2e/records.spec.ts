@@ -2,7 +2,7 @@ import { STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const BEHAVIOUR = 'api/behavior/user';
-const FIND = '140';
+const ME = '5';
 
 for (const system of ['android', 'ios']) {
   test.describe(`on ${system}`, () => {
@@ -14,10 +14,11 @@ for (const system of ['android', 'ios']) {
       service,
     }) => {
       await page.goto(at('/'));
-      await bottomTab(page, '发现').tap();
+      await bottomTab(page, '我的').tap();
+      await expect(page.getByText('我的选校清单')).toBeVisible();
       const shown = async () =>
         (await service.requests(BEHAVIOUR)).filter(
-          ({ fields }) => fields.page === FIND && fields.type === '0',
+          ({ fields }) => fields.page === ME && fields.type === '0',
         );
       await expect.poll(shown).toHaveLength(1);
       const [record] = await shown();
