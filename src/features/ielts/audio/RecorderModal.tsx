@@ -11,6 +11,7 @@ import { PillButton } from '../page/PillButton';
 import { Segments } from '../page/Segments';
 import { Sheet } from '../page/Sheet';
 import { tints } from '../page/tints';
+import { useAwakeScreen } from '../page/useAwakeScreen';
 import { hasCueCard } from '../records';
 import { AudioBar } from './AudioBar';
 import type { Recorder } from './Recorder';
@@ -93,6 +94,7 @@ export const RecorderModal = observer(function RecorderModal({ recorder }: { rec
 });
 
 const ElapsedTime = observer(function ElapsedTime() {
+  useAwakeScreen();
   return <Text style={styles.time}>{useAudioStore().recordInfo.recordTime}</Text>;
 });
 

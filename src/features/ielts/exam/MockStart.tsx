@@ -17,6 +17,7 @@ import { Art } from '../page/Art';
 import { CueCard } from '../page/CueCard';
 import { Dialog } from '../page/Dialog';
 import { IeltsPage } from '../page/IeltsPage';
+import { useAwakeScreen } from '../page/useAwakeScreen';
 import { ExamControls } from './ExamControls';
 import { EXAM_SHARE, EXAM_TITLE } from './examPage';
 import { CUE_CARD, LAST, phaseOf } from './runner';
@@ -32,6 +33,7 @@ declare module '#/navigation/screenProps' {
 /** Sitting a mock exam. */
 export const MockStart = observer(function MockStart({ route }: ScreenProps<'mockstart'>) {
   const run = useExamRun(route.params.id ?? '', route.key);
+  useAwakeScreen();
   const { state, send } = run;
   const phase = phaseOf(state);
   const showsCard = state.index === CUE_CARD && phase !== 'prompt';
