@@ -15,9 +15,9 @@ const REPORT_INTERVAL = 100;
 let take: { recorder: AudioRecorder; endReports(): void } | undefined;
 let playback: { player: AudioPlayer; isPaused: boolean; unlisten(): void } | undefined;
 
-/** An iPhone records only in this mode, and plays through the earpiece for as long as it lasts. */
+/** An iPhone records only in this mode, and unless told otherwise lets other apps' music play over the question. */
 const setMode = (allowsRecording: boolean) =>
-  setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
+  setAudioModeAsync({ allowsRecording, playsInSilentMode: true, interruptionMode: 'doNotMix' });
 
 function endPlayback() {
   if (!playback) return;
@@ -38,7 +38,13 @@ export const deviceAudio: AudioPort = {
     await deviceAudio.stopRecorder();
     await setMode(true);
     const recorder = await prepareRecorder();
-    recorder.record();
+    try {
+      recorder.record();
+    } catch (error) {
+      // Android refuses to prepare a recorder again that is still prepared, and would take no more answers.
+      await recorder.stop();
+      throw error;
+    }
     // The library sends no progress, and after the stop its time is 0.
     const report = () => onProgress(recorder.getStatus().durationMillis);
     const stopTimer = clock.every(REPORT_INTERVAL, report);
