@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: { width: 60, flexShrink: 1, alignItems: 'center', gap: 6 },
   wrapped: { flexWrap: 'wrap', justifyContent: 'flex-start', rowGap: 14, marginHorizontal: -3 },
-  fifth: { width: '20%' },
+  // A hair less than a fifth: rounded up, five fifths don't fit in a row on every phone.
+  fifth: { width: '19.9%' },
   dot: { top: 0, right: 0 },
   name: { fontSize: 12, lineHeight: 17, color: colors.title },
 });

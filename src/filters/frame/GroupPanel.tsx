@@ -5,6 +5,7 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePanelKind } from './PanelKind';
+import { useBodyHeight } from './useBodyHeight';
 import { type GroupScroll, useGroupScroll } from './useGroupScroll';
 
 export type PanelGroup = {
@@ -24,16 +25,18 @@ type Props = GroupScroll & { ref?: Ref<GroupPanelHandle>; groups: readonly Panel
 /** A panel's body: its groups in a column, and beside it the choices of all of them in one list. */
 export function GroupPanel({ ref, groups, ...options }: Props) {
   const { blue } = usePanelKind();
+  const height = useBodyHeight(options.height);
   const scroll = useGroupScroll(
     groups.map(({ id }) => id),
-    options,
+    { ...options, height },
   );
   useImperativeHandle(ref, () => ({ mark: scroll.mark }));
   return (
-    <View style={[styles.body, { height: options.height }]}>
+    <View style={[styles.body, { height }]}>
       <ScrollView
         {...scroll.column}
         role="tablist"
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.column}
       >

@@ -24,15 +24,18 @@ export type PanelKind = {
   followsTotal: boolean;
 };
 
+/** So wide that `count` of them fit in a row, and whole: a row that is full to the last fraction breaks on some phones. */
+export const chipWidth = (room: number, count: number) => Math.max(0, Math.floor(room / count));
+
 /** Three chips a row beside the groups. */
-export const CHIP_WIDTH = (WIDTH - 120) / 3 - 10;
+export const CHIP_WIDTH = chipWidth(WIDTH - 150, 3);
 
 const LISTS: PanelKind = {
   blue: colors.deepBlue,
   chosenFill: '#EEF0FA',
   chip: { backgroundColor: '#FAFAFA' },
   unit: 1,
-  more: { height: 400, chipWidth: Math.max(0, Math.floor((WIDTH - 140) / 3)), gap: 5 },
+  more: { height: 400, chipWidth: chipWidth(WIDTH - 140, 3), gap: 5 },
   countsOnOpening: true,
   countSource: listCount,
   followsTotal: false,

@@ -54,7 +54,7 @@ export function ChannelPanel({
           )}
         </View>
       )}
-      <View style={styles.channels}>
+      <View style={[styles.channels, !isOneRow && styles.rows]}>
         {shown.map((channel) => {
           const { label, icon: Icon, color } = channelFaces[channel];
           return (
@@ -114,12 +114,12 @@ const styles = StyleSheet.create({
   },
   channels: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: 16,
     paddingHorizontal: 4,
     paddingTop: 18,
     paddingBottom: IS_ANDROID ? 20 : 10,
   },
+  // One row never breaks, though five rounded fifths can be wider than it.
+  rows: { flexWrap: 'wrap', rowGap: 16 },
   channel: { alignItems: 'center', gap: 7 },
   disc: {
     width: 48,

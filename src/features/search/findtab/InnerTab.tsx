@@ -105,7 +105,9 @@ export const InnerTab = observer(function InnerTab({
         onSearch={openSearch}
         majorTitleRef={targets.majorTitleRef}
       />
-      <ConsultButton ref={consultButton} page={FIND_PAGES[current].page} comment={listName} />
+      {!isMenuOpen && (
+        <ConsultButton ref={consultButton} page={FIND_PAGES[current].page} comment={listName} />
+      )}
       {first === 1 && (
         <ProgrammeGuide
           store={store}

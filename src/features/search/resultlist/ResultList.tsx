@@ -13,7 +13,7 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { PagedList } from '#/ui/lists/PagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
-import { radii } from '#/ui/theme';
+import { colors, radii } from '#/ui/theme';
 import { KINDS, type ListKind, type Rows } from '../store/listKinds';
 import { wordFor } from '../store/listRequest';
 import { useIndexStore } from '../store/useIndexStore';
@@ -80,7 +80,7 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
   };
 
   return (
-    <View style={styles.body}>
+    <View style={[styles.body, host.isOpen && styles.onTop]}>
       <FilterBar {...host.bar} style={kind === 'univ' && !host.isOpen && styles.rounded} />
       <PagedList<Rows[Kind]>
         {...scrolling}
@@ -112,6 +112,8 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  // An open panel lies over the floating button.
+  onTop: { zIndex: 201, backgroundColor: colors.white },
   rounded: { borderTopLeftRadius: radii.m, borderTopRightRadius: radii.m },
   rows: { paddingHorizontal: PD_14 },
 });

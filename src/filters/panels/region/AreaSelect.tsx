@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { AreaOption } from '#/api/appConfig';
 import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
 import { holds, idsIn, toggle } from '#/filters/frame/chosen';
 import { optionName } from '#/filters/frame/optionName';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { Tick } from '#/filters/frame/Tick';
+import { useBodyHeight } from '#/filters/frame/useBodyHeight';
 import { OptionRow } from './OptionRow';
 
 type Props = Counting & {
@@ -16,9 +17,10 @@ type Props = Counting & {
 };
 
 /** Regions, as many as the student likes. */
-export function AreaSelect({ selectIds = '', areaList, onConfirm, ...counting }: Props) {
+export function AreaSelect({ selectIds, areaList, onConfirm, ...counting }: Props) {
   const { counted, queryCount } = useQueryCount(counting);
-  const [chosen, setChosen] = useState(String(selectIds));
+  const maxHeight = useBodyHeight(400);
+  const [chosen, setChosen] = useState(String(selectIds ?? ''));
   const choose = (area_id: string) => {
     setChosen(area_id);
     queryCount({ area_id });
@@ -27,7 +29,7 @@ export function AreaSelect({ selectIds = '', areaList, onConfirm, ...counting }:
   const label = number > 1 ? `地区（${number}）` : optionName(areaList, chosen);
   return (
     <>
-      <ScrollView style={styles.rows}>
+      <ScrollView style={{ maxHeight }}>
         <OptionRow role="checkbox" name="不限" isChosen={!chosen} onPress={() => choose('')} />
         {areaList.map(({ key, name }) => {
           const isChosen = holds(chosen, key);
@@ -52,5 +54,3 @@ export function AreaSelect({ selectIds = '', areaList, onConfirm, ...counting }:
     </>
   );
 }
-
-const styles = StyleSheet.create({ rows: { maxHeight: 400 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { adaptW, WIDTH } from '#/core/device/layout';
 import { type Counting, useQueryCount } from '#/filters/count/useQueryCount';
+import { chipWidth } from '#/filters/frame/PanelKind';
 import { PopBottom } from '#/filters/frame/PopBottom';
 import { useTaps } from '#/filters/frame/useTaps';
 import { Text } from '#/ui/text/Text';
@@ -34,7 +35,7 @@ export function SelectRankV2({ rank_type, rank_params, country, onConfirm, ...co
           rank_params={state.rank_params}
           onTap={onTap}
           buttonWidth={adaptW(107)}
-          chipWidth={(WIDTH - 18) / 4 - 10}
+          chipWidth={chipWidth(WIDTH - 58, 4)}
         />
       </View>
       <PopBottom
