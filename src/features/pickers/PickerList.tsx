@@ -2,6 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { type LoadingStatus, LoadingView } from '#/ui/loading/LoadingView';
+import { hidesKeyboard } from '#/ui/page/hidesKeyboard';
 
 type Props<Row> = Pick<
   FlatListProps<Row>,
@@ -36,7 +37,7 @@ export function PickerList<Row extends Record<string, unknown>>({
       data={rows}
       keyExtractor={(_, index) => keys[index] ?? ''}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
+      {...hidesKeyboard}
       contentContainerStyle={styles.content}
       ListEmptyComponent={
         { loading: undefined, error: failure, success: empty || undefined }[status]

@@ -3,6 +3,7 @@ import { HotImageSource } from '#/core/addresses/HotImageSource';
 import { WIDTH } from '#/core/device/layout';
 import { Trash2 } from '../icons';
 import { uniqueKeys } from '../lists/uniqueKeys';
+import { hidesKeyboard } from '../page/hidesKeyboard';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
@@ -29,7 +30,7 @@ export function HotSearchView<Word extends { keyword?: string | null }>({
 }: History & HotWords<Word> & { hideHot?: boolean }) {
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+      <ScrollView {...hidesKeyboard} keyboardShouldPersistTaps="handled" style={styles.page}>
         {!hideHot && <HotGrid hotsSearch={hotsSearch} onHotChange={onHotChange} />}
         <View style={styles.head}>
           <Text style={styles.title}>搜索历史</Text>

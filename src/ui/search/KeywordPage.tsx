@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseStyle, HEIGHT_STATUSBAR, IS_ANDROID, PD_20 } from '#/core/device/layout';
 import { FocusAwareStatusBar } from '../header/FocusAwareStatusBar';
 import { useLookup } from '../lists/useLookup';
+import { hidesKeyboard } from '../page/hidesKeyboard';
 import { useGoBack } from '../page/useGoBack';
 import { SearchBar } from '../scroll/SearchBar';
 import { Touchable } from '../Touchable';
@@ -62,6 +63,7 @@ export function KeywordPage<Suggestion>({
             data={suggestions}
             keyExtractor={(_, index) => String(index)}
             keyboardShouldPersistTaps="handled"
+            {...hidesKeyboard}
             style={styles.suggestions}
             renderItem={({ item }) => (
               <Touchable
