@@ -1,3 +1,6 @@
+import type { Loose } from '#/core/values/Loose';
+import { withoutNulls } from '#/core/values/withoutNulls';
+
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
@@ -46,11 +49,11 @@ export const newPhoneMission = (id: 32 | 33) =>
 /** With what is stored or comes from the server. Neither knows whether the prompt is up. */
 export const withSettings = (
   mission: MissionRecord,
-  settings: Partial<MissionRecord> | undefined,
-): MissionRecord => ({ ...mission, ...settings, show: mission.show });
+  settings: Loose<MissionRecord> | undefined,
+): MissionRecord => ({ ...mission, ...withoutNulls(settings), show: mission.show });
 
 /** The server gives the range of a phone mission in seconds or in milliseconds. */
-export function inMilliseconds(settings: Partial<MissionRecord> | undefined) {
+export function inMilliseconds(settings: Loose<MissionRecord> | undefined) {
   const { range } = settings ?? {};
-  return range !== undefined && range < HOUR ? { ...settings, range: range * 1000 } : settings;
+  return range && range < HOUR ? { ...settings, range: range * 1000 } : settings;
 }

@@ -10,6 +10,7 @@ import {
 } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import type { Loose } from '#/core/values/Loose';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import type { MissionRecord } from './MissionRecord';
 import type { PushStore } from './PushStore';
@@ -49,7 +50,7 @@ function open(name: string, id: number) {
 }
 
 /** A launch, with the missions as the server sets them. */
-async function launch(...market: Partial<MissionRecord>[]) {
+async function launch(...market: Loose<MissionRecord>[]) {
   answers[SETTINGS] = { data: { market } };
   store = createStores().pushStore;
   for (const type of ['phone', 'notification']) {
@@ -94,9 +95,10 @@ describe('visits of guests', () => {
   });
   afterEach(() => stop());
 
-  test.each<[string, Partial<MissionRecord>, number[], number]>([
+  test.each<[string, Loose<MissionRecord>, number[], number]>([
     ['the third in twelve hours', {}, [0, 6 * HOUR, 6 * HOUR], 1],
     ['the third too late', {}, [0, 6 * HOUR, 6 * HOUR + 1], 0],
+    ['with fields left empty', { test_uid: null, timeLine: null, num: null }, [0, 0, 0], 1],
     ['more within the week', {}, [0, 0, 0, 2 * DAY, 0, 0, 0], 1],
     ['more after it', {}, [0, 0, 0, 7 * DAY, 0, 0], 2],
     ['switched off', { status: 0 }, [0, 0, 0], 0],
@@ -175,7 +177,8 @@ describe('visits of detail pages', () => {
   test.each([
     [600, 600_000],
     [HOUR, HOUR],
-  ])('a range of %i from the server is %i ms, also after a restart', async (range, expected) => {
+    [null, DAY],
+  ])('a range of %s from the server is %i ms, also after a restart', async (range, expected) => {
     await launch({ ...LIGHT, range });
     await launch(HEAVY);
     expect(store.mission3Light.range).toBe(expected);

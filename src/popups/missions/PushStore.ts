@@ -9,6 +9,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
 import { isRecord } from '#/core/values/isRecord';
+import type { Loose } from '#/core/values/Loose';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { routeScope } from '../popupRules';
 import { startPopupAwareTimer } from '../startPopupAwareTimer';
@@ -63,7 +64,7 @@ type SavedFields = Partial<
 type PushSettings = {
   minProgramShare?: boolean;
   share_award?: { information?: string };
-  market?: Partial<MissionRecord>[];
+  market?: Loose<MissionRecord>[];
 };
 
 const isSaved = (value: unknown): value is SavedFields => isRecord(value);
