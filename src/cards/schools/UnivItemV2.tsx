@@ -38,7 +38,7 @@ export const UnivItemV2 = memo(function UnivItemV2({
         <PlainText numberOfLines={1} style={texts.title}>
           {univ_name}
         </PlainText>
-        <PlainText numberOfLines={1} style={texts.note}>
+        <PlainText numberOfLines={1} style={styles.englishName}>
           {univ_ename}
         </PlainText>
         {univ_tag && univ_tag.length > 0 && <ChipLine texts={univ_tag} />}
@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   },
   // Clear of the badge.
   texts: { flex: 1, gap: 1, paddingRight: 40 },
+  englishName: { ...texts.body, color: colors.faint },
   interest: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
