@@ -1,10 +1,12 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { IS_IOS } from '#/core/device/platform';
+import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { createStores } from '../createStores';
 import { App } from './App';
 
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), isRunningInExpoGo: () => false }));
 jest.mock('#/api/client/post', () => ({
   post: async () => ({ code: 0, message: '', data: {} }),
 }));
@@ -20,4 +22,12 @@ test('only Android asks for consent before the tabs, and a toast of the launch o
   // A route without defaults, opened without parameters.
   expect(RootNavigation.getRootState()?.routes?.[0]?.params).toEqual({});
   expect(screen.getByText('网络异常')).toBeOnTheScreen();
+
+  // An iPhone asks its screens for the colour of the system's bar, not the toolkit's component.
+  const lightScreens = () => screen.UNSAFE_queryAllByProps({ statusBarStyle: 'light' }).length;
+  act(() => stores.imageStore.openModal('https://a.test/1.png'));
+  expect(lightScreens() > 0).toBe(IS_IOS);
+  act(() => stores.imageStore.closeModal());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(lightScreens()).toBe(0);
 });

@@ -1,5 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { isRunningInExpoGo } from 'expo';
+import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ComponentType, useEffect, useRef } from 'react';
 import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { IS_IOS } from '#/core/device/platform';
@@ -9,6 +11,7 @@ import {
   startTouchDiagnosticsRuntime,
 } from '#/core/touchDiagnostics';
 import { appRouters, type RouteName } from '#/navigation/routes';
+import { isBarLight } from '#/ui/header/SystemBar';
 import { colors } from '#/ui/theme';
 import { preloadScreens, RouteScreen } from '../RouteScreen';
 import { sampleOf } from '../samples';
@@ -23,6 +26,9 @@ const RISING: readonly RouteName[] = ['login', 'preference'];
 /** iOS 26 swipes back by itself; a second gesture over it would fight with lists that scroll sideways. */
 const hasOwnSwipeBack = IS_IOS && Number.parseInt(String(Platform.Version), 10) >= 26;
 
+/** Expo Go keeps the bar to itself, and would complain. */
+const HAS_OWN_BAR = IS_IOS && !isRunningInExpoGo();
+
 const screenOf = (name: RouteName) =>
   (name === 'tab' ? BottomTabNavigator : RouteScreen) as ComponentType;
 
@@ -35,7 +41,7 @@ const noteTouch = () => {
 type Props = Partial<ComponentProps<typeof NavigationContainer>>;
 
 /** All screens in one stack. Children lie over the pages. */
-export function RootNavigator({ children, ...container }: Props) {
+export const RootNavigator = observer(function RootNavigator({ children, ...container }: Props) {
   const pages = useRef(null);
   useScreenshotShare(pages);
   useEffect(preloadScreens, []);
@@ -62,6 +68,7 @@ export function RootNavigator({ children, ...container }: Props) {
             headerShown: false,
             animation: 'slide_from_right',
             fullScreenGestureEnabled: !hasOwnSwipeBack,
+            ...(HAS_OWN_BAR && ({ statusBarStyle: isBarLight.get() ? 'light' : 'dark' } as const)),
           }}
           screenLayout={({ route, children: screen }) => {
             const Sample = sampleOf(route.params);
@@ -83,7 +90,7 @@ export function RootNavigator({ children, ...container }: Props) {
       {children}
     </NavigationContainer>
   );
-}
+});
 
 const styles = StyleSheet.create({
   pages: { flex: 1, backgroundColor: colors.white },

@@ -1,12 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
 import { shortPageMessage } from '#/navigation/web/pageMessage';
 import { historyScript } from '#/navigation/web/pageScripts';
 import { receiveMessage } from '#/navigation/web/receiveMessage';
+import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
+import type { BarStyle } from '#/ui/header/SystemBar';
 import { Loading, type LoadingHandle } from '#/ui/loading/Loading';
 import { LoadingError } from '#/ui/loading/LoadingError';
 import { Touchable } from '#/ui/Touchable';
@@ -38,6 +40,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
   const spinner = useRef<LoadingHandle>(null);
   const upload = usePictureUpload(wholeSeconds);
   const sharing = usePageShare();
+  const [barStyle, setBarStyle] = useState<BarStyle>();
 
   useEffect(() => {
     if (isFailed) return;
@@ -72,7 +75,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
       headerTitleStyle: { color: tint },
       headerStyle: { backgroundColor: barColor },
     });
-    if (textColor) StatusBar.setBarStyle(isLight ? 'light-content' : 'dark-content');
+    if (textColor) setBarStyle(isLight ? 'light-content' : 'dark-content');
   };
 
   const actions = embeddedActions({
@@ -85,6 +88,7 @@ export function EmbeddedWebView({ url }: { url: string }) {
 
   return (
     <View style={styles.view}>
+      {barStyle && <FocusAwareStatusBar barStyle={barStyle} />}
       {isFailed ? (
         <LoadingError onRefresh={shown.retry} />
       ) : (

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
+import { SystemBar } from '#/ui/header/SystemBar';
 import { Download } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
@@ -26,7 +27,7 @@ export const ImageModal = observer(function ImageModal() {
       onBackdrop={closeModal}
       onBack={closeModal}
     >
-      <StatusBar barStyle="light-content" />
+      <SystemBar barStyle="light-content" />
       {images.length > 0 && (
         <Viewer
           key={`${index} ${images.join()}`}

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/device/layout';
 import { useAppStore } from '#/core/state/useStores';
 import { recordPageClick } from '#/navigation/share/recordPageClick';
 import { QuickEntries } from '#/ui/detail/QuickEntries';
+import { SystemBar } from '#/ui/header/SystemBar';
 import { Layer } from '#/ui/layers/Layer';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
 import { colors, radii } from '#/ui/theme';
@@ -26,7 +27,7 @@ export const TopMenuModal = observer(function TopMenuModal() {
       onHidden={() => scheduler.setBlocked('modal:top-menu', false)}
     >
       <View style={styles.panel}>
-        <StatusBar barStyle="dark-content" />
+        <SystemBar barStyle="dark-content" />
         <QuickEntries
           onClose={close}
           record={({ button_id }) => recordPageClick(pageInfo, button_id)}

@@ -8,8 +8,9 @@ import { CacheImage } from '../pictures/CacheImage';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
 import { HeaderButton } from './HeaderButton';
-import { type BarStyle, HeaderFrame, type HeaderStyle } from './HeaderFrame';
+import { HeaderFrame, type HeaderStyle } from './HeaderFrame';
 import { HeaderMenu } from './HeaderMenu';
+import type { BarStyle } from './SystemBar';
 
 type Props = {
   title?: string;

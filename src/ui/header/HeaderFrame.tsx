@@ -5,8 +5,8 @@ import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_20, WIDTH } from '#/core/device/lay
 import { AutoImage } from '../pictures/AutoImage';
 import { colors } from '../theme';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import type { BarStyle } from './SystemBar';
 
-export type BarStyle = 'dark-content' | 'light-content';
 export type HeaderStyle = ComponentProps<typeof Animated.View>['style'];
 
 type Props = {

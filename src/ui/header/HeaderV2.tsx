@@ -10,9 +10,10 @@ import { Text } from '../text/Text';
 import { colors } from '../theme';
 import { actionsWidth, HeaderActions, type HeaderActionsProps } from './HeaderActions';
 import { HeaderButton } from './HeaderButton';
-import { type BarStyle, HeaderFrame, type HeaderStyle } from './HeaderFrame';
+import { HeaderFrame, type HeaderStyle } from './HeaderFrame';
 import { HeaderIcon } from './HeaderIcon';
 import { headerAt } from './headerAt';
+import type { BarStyle } from './SystemBar';
 
 type Props = HeaderActionsProps & {
   title?: string;

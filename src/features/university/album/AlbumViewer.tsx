@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClickTypes } from '#/api/analytics';
 import { PD_20 } from '#/core/device/layout';
 import type { PostRecord } from '#/ui/detail/PostRecord';
+import { SystemBar } from '#/ui/header/SystemBar';
 import { Layer } from '#/ui/layers/Layer';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { useModalLock } from '#/ui/layers/useModalLock';
@@ -29,7 +30,7 @@ export function AlbumViewer({ layer: { isOpen, close, value = 0 }, ...others }: 
   useModalLock('photo-album-viewer', isOpen);
   return (
     <Layer isOpen={isOpen} backdropColor="black" onBackdrop={close} onBack={close}>
-      <StatusBar barStyle="light-content" />
+      <SystemBar barStyle="light-content" />
       <Photos key={value} {...others} first={value} onClose={close} />
     </Layer>
   );
