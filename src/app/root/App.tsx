@@ -30,6 +30,7 @@ import { GuideView } from '../consent/GuideView';
 import { DevTools } from '../devTools/DevTools';
 import { crashTracing } from '../launch/crashTracing';
 import { StartUp } from '../launch/StartUp';
+import { AboveSystemButtons } from './AboveSystemButtons';
 import { CoverLogo } from './CoverLogo';
 import { CrashBoundary } from './CrashBoundary';
 import { canExit } from './canExit';
@@ -86,33 +87,35 @@ const Root = observer(function Root() {
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <GestureHandlerRootView style={styles.fill}>
               <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
-                {startUp.phase === 'loading' && <LoadingPage />}
-                {startUp.phase === 'consent' && (
-                  <>
-                    <GuideView />
-                    <OverlayHost />
-                  </>
-                )}
-                {startUp.phase === 'running' && (
-                  <RootNavigator
-                    key={generation}
-                    ref={navigationRef}
-                    initialState={initialNavigationState ?? (generation > 0 ? TABS : undefined)}
-                    onStateChange={(state) => {
-                      onNavigationStateChange(state);
-                      followRoute();
-                    }}
-                    onReady={() => {
-                      crashTracing.watchNavigation(navigationRef);
-                      followRoute();
-                    }}
-                  >
-                    <GlobalModalHost key={appStore.globalModalHostKey} />
-                    <OverlayHost />
-                    <CoverLogo />
-                  </RootNavigator>
-                )}
-                <ToastHost />
+                <AboveSystemButtons>
+                  {startUp.phase === 'loading' && <LoadingPage />}
+                  {startUp.phase === 'consent' && (
+                    <>
+                      <GuideView />
+                      <OverlayHost />
+                    </>
+                  )}
+                  {startUp.phase === 'running' && (
+                    <RootNavigator
+                      key={generation}
+                      ref={navigationRef}
+                      initialState={initialNavigationState ?? (generation > 0 ? TABS : undefined)}
+                      onStateChange={(state) => {
+                        onNavigationStateChange(state);
+                        followRoute();
+                      }}
+                      onReady={() => {
+                        crashTracing.watchNavigation(navigationRef);
+                        followRoute();
+                      }}
+                    >
+                      <GlobalModalHost key={appStore.globalModalHostKey} />
+                      <OverlayHost />
+                      <CoverLogo />
+                    </RootNavigator>
+                  )}
+                  <ToastHost />
+                </AboveSystemButtons>
               </View>
             </GestureHandlerRootView>
           </SafeAreaProvider>

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
-import { PixelRatio } from 'react-native';
+import { Dimensions } from 'react-native';
 import { api } from '#/api/catalogue';
 import { type CaptureTarget, captureView } from '#/core/device/captureView';
 import { captureWholeScreen } from '#/core/device/captureWholeScreen';
@@ -26,10 +26,9 @@ function isCovered(): boolean {
 }
 
 const capture = (page: CaptureTarget) => {
-  const scale = PixelRatio.get();
-  return IS_IOS
-    ? captureView(page, { width: WIDTH, height: HEIGHT })
-    : captureWholeScreen({ width: WIDTH * scale, height: HEIGHT * scale });
+  if (IS_IOS) return captureView(page, { width: WIDTH, height: HEIGHT });
+  const { width, height, scale } = Dimensions.get('window');
+  return captureWholeScreen({ width: width * scale, height: height * scale });
 };
 
 /** The system may reuse a file's name, so the time sets its pictures apart. Browsers have no files. */

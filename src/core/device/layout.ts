@@ -1,14 +1,17 @@
 import { Dimensions, StyleSheet } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { IS_ANDROID, IS_IOS } from './platform';
 import { statusBarHeight } from './statusBarHeight';
 
 export { IS_ANDROID, IS_IOS };
 
 const window = Dimensions.get('window');
+/** Androids: the app ends above the system's own buttons. */
+const SYSTEM_BUTTONS = IS_ANDROID ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
 
 /** Short and long side at load. The app stays upright, so a later turn of the device changes nothing. */
 export const WIDTH = Math.min(window.width, window.height);
-export const HEIGHT = Math.max(window.width, window.height);
+export const HEIGHT = Math.max(window.width, window.height) - SYSTEM_BUTTONS;
 
 export const MOBILE_TYPE_IPHONEX = IS_IOS && HEIGHT >= 812 && WIDTH >= 375;
 export const HEIGHT_NAVBAR = 44;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { HEIGHT, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/device/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import { AutoImage } from '#/ui/pictures/AutoImage';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { colors } from '#/ui/theme';
@@ -22,7 +22,7 @@ const small = (points: number) => 0.7 * points;
 /** A screenshot without its status bar, and under it a strip with the app's name and a code. */
 export function ScreenshotPreview({ ref, screenshot, code, onError }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const height = small(HEIGHT - bottom - (IS_IOS ? HEIGHT_STATUSBAR : 0));
+  const height = small(HEIGHT - bottom - HEIGHT_STATUSBAR);
 
   return (
     // Without a view of its own Android has nothing to capture.
