@@ -1,11 +1,12 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-const QUERIES = ['tel', 'market'].map((scheme) => ({
+/** The dialler, the stores, mail, and the app in which students add their consultant. */
+const QUERIES = ['tel', 'market', 'mailto', 'weixin'].map((scheme) => ({
   action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
   data: [{ $: { 'android:scheme': scheme } }],
 }));
 
-/** Android hides the dialler and the stores from apps that don't say that they look for them. */
+/** Android hides other apps from one that doesn't say that it looks for them: links to them would do nothing. */
 module.exports = (config) =>
   withAndroidManifest(config, (native) => {
     const { manifest } = native.modResults;

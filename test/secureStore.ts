@@ -1,5 +1,7 @@
 const texts = new Map<string, string>();
 
+export const AFTER_FIRST_UNLOCK = 0;
+
 /** Stands in for the phone's secure store. */
 export const getItemAsync = async (key: string) => texts.get(key) ?? null;
 export const setItemAsync = async (key: string, text: string) => {

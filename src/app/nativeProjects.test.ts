@@ -6,18 +6,24 @@ test('the native projects declare what the app asks the phone for', () => {
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });
   const { icon, _internal } = JSON.parse(String(json));
-  const { manifest } = _internal.modResults.android.manifest;
+  const { android, ios } = _internal.modResults;
+  const { manifest } = android.manifest;
+  const { infoPlist } = ios;
 
   expect(icon).toBeDefined();
   expect(JSON.stringify(manifest['uses-permission'])).toContain('POST_NOTIFICATIONS');
   expect(JSON.stringify(manifest.application)).toContain('"android:scheme":"pathar"');
-  for (const scheme of ['tel', 'market']) {
+  // A phone in dark mode would write white on the app's white fields.
+  expect(android.strings.resources.string).toContainEqual({
+    $: expect.objectContaining({ name: 'expo_system_ui_user_interface_style' }),
+    _: 'light',
+  });
+  for (const scheme of ['tel', 'market', 'weixin']) {
     expect(JSON.stringify(manifest.queries)).toContain(`"android:scheme":"${scheme}"`);
   }
-  const { infoPlist } = _internal.modResults.ios;
   expect(JSON.stringify(infoPlist.CFBundleURLTypes)).toContain('"pathar"');
-  // Without it a device that can't dial answers with an error instead of a no.
-  expect(infoPlist.LSApplicationQueriesSchemes).toContain('tel');
+  // Without the one a device that can't dial answers with an error; without the other nobody can add a consultant.
+  expect(infoPlist.LSApplicationQueriesSchemes).toEqual(['tel', 'weixin']);
   // The system's own menus and pickers speak the app's language, not the phone's.
   expect(infoPlist.CFBundleDevelopmentRegion).toBe('zh_CN');
 });

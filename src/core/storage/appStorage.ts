@@ -77,7 +77,7 @@ export const appStorage = {
   /** Empties the whole device store, also what others keep there directly. */
   async clearAll(): Promise<void> {
     await legacyMove;
-    await Promise.allSettled(lastCalls.values());
+    await Promise.all([...lastCalls.values()].map((call) => call.catch(() => {})));
     await AsyncStorage.clear();
     await forgetAllSecrets();
   },

@@ -12,8 +12,8 @@ export function useMeRefresh(getChooseFollowList: () => Promise<void>) {
   const refreshMeData = async (showsSpinner = false) => {
     const { appStore, userStore } = stores;
     if (showsSpinner) setRefreshing(true);
-    // What fails keeps its last data.
-    await Promise.allSettled([
+    // None of them rejects: what fails keeps its last data.
+    await Promise.all([
       userStore.info && userStore.init(),
       getChooseFollowList(),
       appStore.getMenu(true),

@@ -56,6 +56,15 @@ test('a page is known by its origin, and tells Android about its history', () =>
   expect(onPage.mock.calls).toEqual([[page], ...changed]);
 });
 
+test('a released app loads pages of others over https', () => {
+  Object.assign(globalThis, { __DEV__: false });
+  render(<PlatformWebView source={{ url: 'http://www.university.example/a?from=http://b' }} />);
+  Object.assign(globalThis, { __DEV__: true });
+  expect(mockProps.source).toMatchObject({
+    uri: 'https://www.university.example/a?from=http://b',
+  });
+});
+
 test.each(['javascript:alert(1)', 'file:///data', 'nonsense', ''])('"%s" is not opened', (url) => {
   const onError = jest.fn();
   render(<PlatformWebView source={{ url }} onError={onError} />);

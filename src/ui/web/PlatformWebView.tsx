@@ -1,12 +1,17 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { IS_ANDROID } from '#/core/device/platform';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
 import { originOf, webAddress } from '#/navigation/web/webAddress';
 import { useShownPage } from './useShownPage';
 import type { WebViewProps } from './WebViewProps';
 
 /** Where pages listen: the two systems have always raised messages on different objects. */
 const TARGET = IS_ANDROID ? 'document' : 'window';
+
+/** A released app may load nothing over http. Universities' old addresses lead to the same site over https. */
+const loadable = (url: string) =>
+  __DEV__ || isOwnPage(url) ? url : url.replace(/^http:/i, 'https:');
 
 /**
  * The one web view of the app, for pages by their address and for text that the app writes itself. It fills
@@ -48,9 +53,11 @@ export function PlatformWebView({
   return (
     <WebView<object>
       applicationNameForUserAgent="PatharApp"
+      // Android would open a link that wants a window of its own out of sight.
+      setSupportMultipleWindows={false}
       {...phone}
       ref={view}
-      source={'html' in source ? source : { uri: source.url, headers: source.headers }}
+      source={'html' in source ? source : { uri: loadable(source.url), headers: source.headers }}
       injectedJavaScriptBeforeContentLoaded={before}
       injectedJavaScript={after}
       onMessage={({ nativeEvent: { data, url, canGoBack, canGoForward } }) => {
