@@ -1,4 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { oneAtATime } from '#/core/time/oneAtATime';
 import { isRecord } from '#/core/values/isRecord';
@@ -17,6 +18,8 @@ export type SearchHistoryEntry = {
   /** The entry opens `href` and searches nothing. */
   isHref?: 1 | true;
   href?: string | null;
+  /** Who searched; a guest's entries have none. */
+  id_guest?: number;
 };
 
 /** Of the global search, the newer and the older one. */
@@ -27,7 +30,7 @@ const inTurn = oneAtATime();
 const isEntry = (entry: unknown): entry is SearchHistoryEntry =>
   isRecord(entry) && typeof entry.keyword === 'string';
 
-async function read(key: string): Promise<SearchHistoryEntry[]> {
+async function readAll(key: string): Promise<SearchHistoryEntry[]> {
   const { value } = await appStorage.getItem(key);
   try {
     const list: unknown = JSON.parse(String(value));
@@ -37,30 +40,44 @@ async function read(key: string): Promise<SearchHistoryEntry[]> {
   }
 }
 
+/** Students who share a device don't see each other's searches. `others` is what stays hidden from this one. */
+async function read(key: string) {
+  const id_guest = stores.userStore.info?.id_guest;
+  const isShown = (entry: SearchHistoryEntry) => !entry.id_guest || entry.id_guest === id_guest;
+  const all = await readAll(key);
+  return { id_guest, shown: all.filter(isShown), others: all.filter((entry) => !isShown(entry)) };
+}
+
 const write = async (key: string, list: readonly SearchHistoryEntry[]) =>
   (await appStorage.setItem(key, JSON.stringify(list))).status === 200;
 
 /** What was searched for, newest first. Calls run one after the other, so none loses another's entry. */
 export const searchHistory = {
-  read: (key: string) => inTurn(() => read(key)),
+  read: (key: string) => inTurn(async () => (await read(key)).shown),
 
   /** A known keyword moves to the front. Answers the new list. */
   addToFront: (key: string, entry: SearchHistoryEntry) =>
     inTurn(async () => {
-      const others = (await read(key)).filter(({ keyword }) => keyword !== entry.keyword);
-      const list = [entry, ...others];
-      await write(key, list);
+      const { id_guest, shown, others } = await read(key);
+      const rest = shown.filter(({ keyword }) => keyword !== entry.keyword);
+      const list = [{ ...entry, id_guest }, ...rest];
+      await write(key, [...list, ...others]);
       return list;
     }),
 
   /** A known keyword stays where it is, and the answer is null. A list that couldn't be kept is empty. */
   addIfNew: (key: string, entry: SearchHistoryEntry) =>
     inTurn(async () => {
-      const stored = await read(key);
-      if (stored.some(({ keyword }) => keyword === entry.keyword)) return null;
-      const list = [entry, ...stored];
-      return (await write(key, list)) ? list : [];
+      const { id_guest, shown, others } = await read(key);
+      if (shown.some(({ keyword }) => keyword === entry.keyword)) return null;
+      const list = [{ ...entry, id_guest }, ...shown];
+      return (await write(key, [...list, ...others])) ? list : [];
     }),
 
-  clear: (key: string) => inTurn(() => appStorage.removeItem(key).catch(() => {})),
+  clear: (key: string) =>
+    inTurn(async () => {
+      const { others } = await read(key);
+      if (others.length > 0) await write(key, others);
+      else await appStorage.removeItem(key).catch(() => {});
+    }),
 };
