@@ -24,6 +24,18 @@ test('a scroller rests after a fling, a held drag, the wheel and a way of no len
   await page.mouse.move(180, 600);
   await page.mouse.wheel(0, -200);
   await expect(log).toHaveText('拖动, 滑行, 停住');
+
+  // The page is busy between the push and its movement.
+  await press('清空');
+  await page.evaluate(() => {
+    const work = () => {
+      const end = performance.now() + 900;
+      while (performance.now() < end);
+    };
+    addEventListener('wheel', work, { once: true, passive: true });
+  });
+  await page.mouse.wheel(0, 200);
+  await expect(log).toHaveText('拖动, 滑行, 停住');
 });
 
 test('a text that unfolds moves the sections of a page, and their tabs still hit', async ({

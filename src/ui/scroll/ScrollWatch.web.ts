@@ -11,6 +11,22 @@ const LATE_MOVE = 50;
 /** Content follows a push within this time. What moves without one was moved by a change of layout. */
 const PUSH_ACTS = 500;
 
+/** Runs `action` after a time and some frames more, which a busy page needs to catch up. */
+function afterFrames(ms: number, action: () => void) {
+  let frame = 0;
+  let framesLeft = FRAMES;
+  const step = () => {
+    framesLeft -= 1;
+    if (framesLeft > 0) frame = requestAnimationFrame(step);
+    else action();
+  };
+  const cancelTimer = clock.after(ms, step);
+  return () => {
+    cancelTimer();
+    cancelAnimationFrame(frame);
+  };
+}
+
 /**
  * Follows one scroller in a browser, where the toolkit reports movements but no phases. It listens at the
  * element itself, so the scroller's own handlers stay free.
@@ -25,7 +41,8 @@ export class ScrollWatch {
   private phase: 'rest' | 'drag' | 'fling' = 'rest';
   private isTouched = false;
   private releasedAt = 0;
-  private pushedAt = 0;
+  private isPushed = false;
+  private cancelPush = () => {};
 
   constructor(phases: { readonly current: ScrollPhases }) {
     this.phases = phases;
@@ -50,6 +67,8 @@ export class ScrollWatch {
     this.detach = () => {
       listening.abort();
       this.cancelRest();
+      this.cancelPush();
+      this.isPushed = false;
     };
   };
 
@@ -68,7 +87,11 @@ export class ScrollWatch {
   };
 
   private readonly onPush = () => {
-    this.pushedAt = clock.now();
+    this.isPushed = true;
+    this.cancelPush();
+    this.cancelPush = afterFrames(PUSH_ACTS, () => {
+      this.isPushed = false;
+    });
   };
 
   /** A mouse may have taken hold of the scroll bar. */
@@ -80,7 +103,7 @@ export class ScrollWatch {
     const { onDragBegin, onFlingBegin } = this.phases.current;
     const now = clock.now();
     if (this.phase === 'rest') {
-      if (now - this.pushedAt > PUSH_ACTS) return;
+      if (!this.isPushed) return;
       this.phase = 'drag';
       onDragBegin?.();
     }
@@ -94,19 +117,8 @@ export class ScrollWatch {
 
   private awaitRest() {
     this.cancelRest();
-    let frame = 0;
-    let framesLeft = FRAMES;
-    const step = () => {
-      framesLeft -= 1;
-      if (framesLeft > 0) frame = requestAnimationFrame(step);
-      // A finger that holds the content still keeps it from resting.
-      else if (!this.isTouched) this.rest();
-    };
-    const cancelTimer = clock.after(REST, step);
-    this.cancelRest = () => {
-      cancelTimer();
-      cancelAnimationFrame(frame);
-    };
+    // A finger that holds the content still keeps it from resting.
+    this.cancelRest = afterFrames(REST, () => !this.isTouched && this.rest());
   }
 
   private readonly rest = () => {
