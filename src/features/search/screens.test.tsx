@@ -15,16 +15,19 @@ import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { FilterBar } from '#/filters/host/FilterBar';
+import { onBackKey } from '#/navigation/backKey';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { wait } from '#test/steps';
 import { InnerTab } from './findtab/InnerTab';
 import { SearchV2 } from './page/SearchV2';
 import { WordChip } from './page/WordChip';
+import { ResultRow } from './resultlist/ResultRow';
 import { SearchList } from './resultlist/SearchList';
 import { SearchResult } from './results/SearchResult';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
+jest.mock('#/navigation/backKey', () => ({ onBackKey: jest.fn(() => () => {}) }));
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
 jest.mock('#/api/analytics/sendSearchData', () => ({ sendSearchData: jest.fn() }));
 // Here nothing scrolls, so the real one would fall back to its first page.
@@ -197,7 +200,14 @@ test('clicks are numbered from each search on, and the box suggests when it gets
   ]);
 
   expect(asked('search/suggestWords')).toEqual([]);
-  fireEvent(screen.getByLabelText('搜索词'), 'focus');
+  const box = screen.getByLabelText('搜索词');
+  fireEvent(box, 'focus');
+  await wait(50);
+  // The back key leaves the suggestions first.
+  expect(screen.getByText('曼大')).toBeTruthy();
+  await act(async () => void jest.mocked(onBackKey).mock.lastCall?.[0]());
+  expect(screen.queryByText('曼大')).toBeNull();
+  fireEvent(box, 'focus');
   await wait(50);
   await press(/曼大/);
   await press(/文章1号/);
@@ -215,6 +225,16 @@ test('clicks are numbered from each search on, and the box suggests when it gets
     { search_name: '曼大', search_source: 1, type: 1, count: null },
     { search_name: '曼大', type: 2, count: 1 },
   ]);
+});
+
+test('a filter opens without drawing the results anew', async () => {
+  server['search/articles'] = rows(3, (id) => ({ title: `文章${id}号` }));
+  await open(SearchResult, { keyword: '签证' });
+  const drawn = () => screen.UNSAFE_getAllByType(ResultRow).map(({ props }) => props);
+  const before = drawn();
+  await press('排序');
+  expect(screen.getByText('按阅读量排序')).toBeTruthy();
+  expect(drawn().filter((props) => !before.includes(props))).toEqual([]);
 });
 
 test('a search without results offers a consultant, and the schools that have a name', async () => {

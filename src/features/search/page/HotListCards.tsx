@@ -30,6 +30,7 @@ export const HotListCards = observer(function HotListCards({ onPress }: Props) {
       showsHorizontalScrollIndicator={false}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
+      style={styles.strip}
       contentContainerStyle={styles.cards}
     >
       {hotCards(lists, newUserCreativeConfig).map(({ id, title, items }) => {
@@ -70,6 +71,7 @@ const Place = ({ place }: { place: number }) =>
   );
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
   cards: { gap: 12, padding: PD_14, paddingTop: 10 },
   card: {
     width: 207,

@@ -6,6 +6,7 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { Suggestion } from './askSuggestions';
+import { closesKeyboard } from './closesKeyboard';
 
 type Props = {
   suggestions: readonly Suggestion[];
@@ -24,7 +25,7 @@ const TAGS: Record<number, { word: string; color: string; backgroundColor: strin
 export function SearchRecommend({ suggestions, keyword, onPress }: Props) {
   if (suggestions.length === 0) return null;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.cover}>
+    <ScrollView {...closesKeyboard} style={styles.cover}>
       {suggestions.map((suggestion) => {
         const { id, cname, type } = suggestion;
         const { word, ...look } = TAGS[Number(type)] ?? {};

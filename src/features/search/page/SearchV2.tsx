@@ -17,6 +17,7 @@ import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
 import { colors } from '#/ui/theme';
 import { askSuggestions } from './askSuggestions';
+import { closesKeyboard } from './closesKeyboard';
 import { HistoryChips } from './HistoryChips';
 import { HotListCards } from './HotListCards';
 import { NewSearchBar } from './NewSearchBar';
@@ -68,11 +69,7 @@ export const SearchV2 = observer(function SearchV2() {
   return (
     <View style={styles.page}>
       <NewSearchBar {...bar} autoFocus value={text} onChange={setText} searchPress={searchPress} />
-      <ScrollView
-        aria-hidden={suggestions.length > 0}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView {...closesKeyboard} aria-hidden={suggestions.length > 0}>
         <HistoryChips
           history={history}
           onPress={(entry) => starts.openEntry(entry, FROM_HISTORY)}

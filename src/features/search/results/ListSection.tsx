@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
@@ -13,15 +13,12 @@ import type { IndexV2Store } from '../store/IndexV2Store';
 import { KINDS, type ListKind } from '../store/listKinds';
 import { ClearFilterEmpty } from './ClearFilterEmpty';
 import { ConsultantStrip } from './ConsultantStrip';
-import { SectionHead } from './SectionHead';
 import type { ResultActions } from './useResultActions';
 
 type Props<Kind> = {
   kind: Kind;
   store: IndexV2Store;
   actions: ResultActions;
-  /** Its filter bar. */
-  children: ReactNode;
 };
 
 function shortened(keyword: string) {
@@ -29,12 +26,11 @@ function shortened(keyword: string) {
   return letters.length < 15 ? keyword : `${letters.slice(0, 14).join('')}...`;
 }
 
-/** The first results of one kind, and the way to all of them. */
+/** The first results of one kind, and the way to all of them. Scrolling changes the bars above, but not these. */
 export const ListSection = observer(function ListSection<Kind extends ListKind>({
   kind,
   store,
   actions,
-  children,
 }: Props<Kind>) {
   const { keyword, found } = store;
   const { word, shown, idOf } = KINDS[kind];
@@ -44,41 +40,37 @@ export const ListSection = observer(function ListSection<Kind extends ListKind>(
   const adviser = kind === 'univ' && found.sections.univ.list[0]?.booth_adviser;
 
   return (
-    <>
-      <SectionHead title={word} keyword={keyword} />
-      {children}
-      <View style={styles.body}>
-        {rows.map((row, index) => (
-          <Fragment key={keys[index]}>
-            <ResultRow
-              kind={kind}
-              data={row}
-              keyword={keyword}
-              onPress={(id) => actions.openRow(kind, id)}
-            />
-            {index === 0 && adviser && (
-              <ConsultantStrip adviser={adviser} actions={actions} isRuled />
-            )}
-          </Fragment>
-        ))}
-        {hasFailed && (
-          <View style={styles.failure}>
-            <RetryFooter onPress={() => store.restart(kind)} />
-          </View>
-        )}
-        {rows.length === 0 && !hasFailed && (
-          <ClearFilterEmpty title={`暂未筛选到相关${word}`} onClear={() => store.clear(kind)} />
-        )}
-        {total > shown && (
-          <Touchable onPress={() => actions.gotoListPage(kind)} style={styles.all}>
-            <Text numberOfLines={1} style={styles.allText}>
-              查看全部<Text style={styles.keyword}>{shortened(keyword)}</Text>相关{word}
-            </Text>
-            <ChevronRight size={14} color={colors.faint} />
-          </Touchable>
-        )}
-      </View>
-    </>
+    <View style={styles.body}>
+      {rows.map((row, index) => (
+        <Fragment key={keys[index]}>
+          <ResultRow
+            kind={kind}
+            data={row}
+            keyword={keyword}
+            onPress={(id) => actions.openRow(kind, id)}
+          />
+          {index === 0 && adviser && (
+            <ConsultantStrip adviser={adviser} actions={actions} isRuled />
+          )}
+        </Fragment>
+      ))}
+      {hasFailed && (
+        <View style={styles.failure}>
+          <RetryFooter onPress={() => store.restart(kind)} />
+        </View>
+      )}
+      {rows.length === 0 && !hasFailed && (
+        <ClearFilterEmpty title={`暂未筛选到相关${word}`} onClear={() => store.clear(kind)} />
+      )}
+      {total > shown && (
+        <Touchable onPress={() => actions.gotoListPage(kind)} style={styles.all}>
+          <Text numberOfLines={1} style={styles.allText}>
+            查看全部<Text style={styles.keyword}>{shortened(keyword)}</Text>相关{word}
+          </Text>
+          <ChevronRight size={14} color={colors.faint} />
+        </Touchable>
+      )}
+    </View>
   );
 });
 

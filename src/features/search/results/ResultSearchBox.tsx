@@ -3,6 +3,7 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import type { TextInput } from 'react-native';
 import { useAppStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
+import { useBackPress } from '#/ui/layers/useBackPress';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';
@@ -54,6 +55,7 @@ export const ResultSearchBox = observer(function ResultSearchBox({ actions, onSu
     input.current?.blur();
     setSuggestions([]);
     setText(search.keyword);
+    return true;
   };
   const showSearch = useEffectEvent(restore);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new search counts, also one for the same word
@@ -61,6 +63,9 @@ export const ResultSearchBox = observer(function ResultSearchBox({ actions, onSu
     showSearch();
     return () => cancel.current();
   }, [search]);
+
+  const isCovering = suggestions.length > 0;
+  useBackPress(isCovering ? restore : null);
 
   const searchPress = () => {
     if (text === search.keyword) return restore();
@@ -77,7 +82,7 @@ export const ResultSearchBox = observer(function ResultSearchBox({ actions, onSu
         onChange={onChange}
         onFocus={() => void handleOnFocus(text)}
         searchPress={searchPress}
-        leftClick={suggestions.length > 0 ? restore : goBack}
+        leftClick={isCovering ? restore : goBack}
       />
       <SearchRecommend suggestions={suggestions} keyword={text} onPress={handleChooseRecommend} />
     </>

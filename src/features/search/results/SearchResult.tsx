@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { LoadingView } from '#/ui/loading/LoadingView';
@@ -13,7 +12,7 @@ import { ModeType, TabType } from '../store/listKinds';
 import { useIndexStore } from '../store/useIndexStore';
 import { NoResult } from './NoResult';
 import { ResultSearchBox } from './ResultSearchBox';
-import { type OpenFilter, SectionPage } from './SectionPage';
+import { SectionPage, type SectionPageHandle } from './SectionPage';
 import { useResultActions } from './useResultActions';
 
 declare module '#/navigation/screenProps' {
@@ -31,25 +30,20 @@ export const SearchResult = observer(function SearchResult({
   const { search, post } = actions;
   useVisit(post, { again: search });
 
-  const [filter, setFilter] = useState<OpenFilter | null>(null);
-  const navigation = useNavigation();
-  const gestureEnabled = filter === null;
-  useLayoutEffect(() => navigation.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
-
   // Before the screen is drawn, so that the last results never stand under the new word.
-  const load = useEffectEvent((asked: SearchResultParams) => {
-    setFilter(null);
-    void store.search(asked, actions.recordSearchData);
-  });
+  const load = useEffectEvent(
+    (asked: SearchResultParams) => void store.search(asked, actions.recordSearchData),
+  );
   useLayoutEffect(() => load(search), [search]);
 
+  const page = useRef<SectionPageHandle>(null);
   const { headlist, noResultRecommendData } = store.found;
   return (
     <View style={styles.page}>
-      <ResultSearchBox actions={actions} onSuggesting={() => setFilter(null)} />
+      <ResultSearchBox actions={actions} onSuggesting={() => page.current?.closeFilter()} />
       <LoadingView loadingStatus={store.loadingStatus} onRefresh={() => void store.searchAllInit()}>
         {headlist.length > 0 ? (
-          <SectionPage store={store} actions={actions} filter={filter} setFilter={setFilter} />
+          <SectionPage ref={page} store={store} actions={actions} />
         ) : (
           <NoResult {...noResultRecommendData} actions={actions} />
         )}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { PD_14 } from '#/core/device/layout';
+import { adaptW, PD_14 } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   bar: {
     height: 30,
     flexDirection: 'row',
-    gap: 10,
+    gap: adaptW(10),
     marginTop: 8,
     marginBottom: 5,
     marginHorizontal: PD_14,
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 12,
+    paddingHorizontal: adaptW(12),
     borderRadius: radii.pill,
     backgroundColor: colors.fill,
   },

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
@@ -19,29 +20,22 @@ import { GuessThink } from './GuessThink';
 import { ListSection } from './ListSection';
 import { blockPlan, SECTION_BAR } from './pageLayout';
 import { SectionBar } from './SectionBar';
+import { SectionHead } from './SectionHead';
 import { TopicSection } from './TopicSection';
 import type { ResultActions } from './useResultActions';
 import { useSectionScroll } from './useSectionScroll';
 
-export type OpenFilter = { kind: ListKind; tab: number };
+type OpenFilter = { kind: ListKind; tab: number };
 
-type Props = {
-  store: IndexV2Store;
-  actions: ResultActions;
-  filter: OpenFilter | null;
-  setFilter: (filter: OpenFilter | null) => void;
-};
+export type SectionPageHandle = { closeFilter: () => void };
+
+type Props = { ref: Ref<SectionPageHandle>; store: IndexV2Store; actions: ResultActions };
 
 const BELOW_HEADER = HEIGHT - HEIGHT_STATUSBAR - HEIGHT_NAVBAR;
 const FROM_GUESS = 3;
 
 /** The sections of one search under their bar, and the panel of the filter that is open. */
-export const SectionPage = observer(function SectionPage({
-  store,
-  actions,
-  filter,
-  setFilter,
-}: Props) {
+export const SectionPage = observer(function SectionPage({ ref, store, actions }: Props) {
   const { found, guesses, queries } = store;
   const { headlist, univ_info, sections } = found;
   const types = headlist.map(({ type }) => type);
@@ -49,11 +43,21 @@ export const SectionPage = observer(function SectionPage({
   const scroll = useSectionScroll(types, univ_info && KINDS.univ.type);
   const [previous] = useState<PanelMemory>({});
 
+  const [filter, setFilter] = useState<OpenFilter | null>(null);
   const close = () => {
     setFilter(null);
     return true;
   };
   useBackPress(filter && close);
+  useImperativeHandle(ref, () => ({ closeFilter: () => setFilter(null) }), []);
+
+  const navigation = useNavigation();
+  const isOpen = filter !== null;
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation, isOpen]);
 
   const record = ({ kind, tab }: OpenFilter) =>
     actions.post({
@@ -91,11 +95,13 @@ export const SectionPage = observer(function SectionPage({
     if (!kind) return <TopicSection store={store} />;
     if (kind === 'univ' && univ_info) return <ExactSchoolCard {...univ_info} actions={actions} />;
     return (
-      <ListSection kind={kind} store={store} actions={actions}>
+      <>
+        <SectionHead title={KINDS[kind].word} keyword={store.keyword} />
         <StickyHeader {...scroll.sticky(type)} style={styles.sticky}>
           {barOf(kind)}
         </StickyHeader>
-      </ListSection>
+        <ListSection kind={kind} store={store} actions={actions} />
+      </>
     );
   };
 
@@ -112,7 +118,7 @@ export const SectionPage = observer(function SectionPage({
       <View style={styles.body}>
         <Animated.ScrollView
           {...scroll.scroller}
-          aria-hidden={filter !== null}
+          aria-hidden={isOpen}
           keyboardDismissMode="on-drag"
         >
           {types.map((type) => (
