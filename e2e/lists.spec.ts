@@ -42,12 +42,21 @@ test('a list loads to its end, and anew after a pull by finger or wheel', async 
   expect(await pages()).toEqual([1, 1, 1, 2, 3]);
 });
 
-test('pages that leave the screen half empty bring the next, though nobody can scroll', async ({
-  page,
-  service,
-}) => {
-  const data = { data: [{ id: 1, time: '今天', title: '一条快讯' }], last_page: 3 };
-  await service.change(PATH, { answer: { code: 0, data }, delay: 300 });
-  await page.goto('/studyabroadnews');
-  await expect(page.getByText('一条快讯')).toHaveCount(3);
-});
+const ROW = { id: 1, time: '今天', title: '只有一条', job_name: '只有一条' };
+const SHORT = [
+  ['studyabroadnews', PATH],
+  // Its header shrinks, so that even an empty list is longer than the screen.
+  ['intern', 'internship/list'],
+] as const;
+
+for (const [address, path] of SHORT) {
+  test(`${address}: pages that leave room on the screen bring the next by themselves`, async ({
+    page,
+    service,
+  }) => {
+    const data = { data: [ROW], last_page: 3 };
+    await service.change(path, { answer: { code: 0, data }, delay: 300 });
+    await page.goto(`/${address}`);
+    await expect(page.getByText('只有一条')).toHaveCount(3);
+  });
+}

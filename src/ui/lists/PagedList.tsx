@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type Ref, useRef } from 'react';
+import { type ReactElement, type Ref, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
 import type { FlatListPropsWithLayout } from 'react-native-reanimated';
+import { clock } from '#/core/time/clock';
 import { EmptyView } from '../loading/EmptyView';
 import { LoadingView } from '../loading/LoadingView';
 import { LoadMoreFooter } from '../loading/LoadMoreFooter';
@@ -40,7 +41,8 @@ type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
   footer?: ReactElement;
 } & Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
 
-const DRAWN_AT_ONCE = 10;
+/** By then the new rows have told their size. */
+const LAID_OUT = 500;
 
 /** A list that loads page by page, with everything that can stand in the place of its rows. */
 export const PagedList = observer(function PagedList<Row>({
@@ -62,14 +64,21 @@ export const PagedList = observer(function PagedList<Row>({
   // The failure's own foot changes the list's length, and so reports the end again.
   const loadMore = () => isShown && !hasFailed && void list.more();
 
-  // Nobody can scroll to the end of rows that leave room, and the toolkit overlooks it among those it draws at once.
-  const room = useRef(0);
   const mayGrow = isShown && items.length > 0 && !list.end;
-  const fillRoom = (width: number, height: number) => {
-    others.onContentSizeChange?.(width, height);
-    const isAllDrawn = items.length <= (Number(others.initialNumToRender) || DRAWN_AT_ONCE);
-    if (mayGrow && isAllDrawn && height > 0 && height < room.current) loadMore();
-  };
+  const sizes = useRef({ room: 0, content: 0 });
+  const fillRoom = useEffectEvent((before: number) => {
+    const { room, content } = sizes.current;
+    // On a covered page nothing has a size, and a list as high as its rows scrolls with the page around it.
+    if (room === 0 || content === 0 || content === room) return;
+    if (content < room || content === before) loadMore();
+  });
+  const count = mayGrow ? items.length : 0;
+  // The toolkit tells of the end only where the content's length changes. Rows that leave room don't change it.
+  useLayoutEffect(() => {
+    if (count === 0) return;
+    const before = sizes.current.content;
+    return clock.after(LAID_OUT, () => fillRoom(before));
+  }, [count]);
 
   const standIn = (status === 'loading' ? loading : failure) || (
     <LoadingView
@@ -89,10 +98,13 @@ export const PagedList = observer(function PagedList<Row>({
       contentContainerStyle={[!mayGrow && styles.content, contentContainerStyle]}
       onEndReached={loadMore}
       onLayout={(event) => {
-        room.current = event.nativeEvent.layout.height;
+        sizes.current.room = event.nativeEvent.layout.height;
         others.onLayout?.(event);
       }}
-      onContentSizeChange={fillRoom}
+      onContentSizeChange={(width, height) => {
+        sizes.current.content = height;
+        others.onContentSizeChange?.(width, height);
+      }}
       ListEmptyComponent={isShown ? (empty ?? undefined) : standIn}
       ListFooterComponent={isShown ? foot : undefined}
       refreshControl={

@@ -9,9 +9,12 @@ export type ServerPage<Row> = {
   last_page?: number | string | null;
 };
 
-/** @param asked the page that was asked for, which holds where the answer doesn't name its own */
+/**
+ * An empty page is the last, whatever it says of others: no student could scroll on to them.
+ * @param asked the page that was asked for, which holds where the answer doesn't name its own
+ */
 export const readPage = <Row>(page: ServerPage<Row>, asked: number): Page<Row> => ({
   rows: page.data ?? [],
   total: Number(page.total ?? 0),
-  end: Number(page.current_page ?? asked) >= Number(page.last_page ?? 0),
+  end: !page.data?.length || Number(page.current_page ?? asked) >= Number(page.last_page ?? 0),
 });

@@ -113,6 +113,7 @@ test('a refused question leaves no rows of the one before; a refused further pag
 
 test.each([
   ["doesn't name its page", { data: ['b'], last_page: 2 }, ['a', 'b']],
+  ['is empty but promises more', { data: [], current_page: 2, last_page: 9 }, ['a']],
   ['is null', null, ['a']],
 ])('a list ends with an answer that %s', async (_, data, items) => {
   const { list, do: run } = openList();
