@@ -134,9 +134,11 @@ test('a refused further page keeps the rows and is asked for again', async () =>
   await answer(0, range(1, 20));
   library.more();
   await answer(1, 'refused');
+  expect(library.tab.hasFailed).toBe(true);
   library.more();
   expect(toasted).toHaveBeenCalledWith('繁忙');
   expect([shown().length, calls[2]?.fields?.page_num]).toEqual([20, 2]);
+  expect(library.tab.hasFailed).toBe(false);
 });
 
 test('a letter typed and deleted asks again only after a failure', async () => {

@@ -28,6 +28,8 @@ type AdviserTypeTab = {
   isEnd: boolean;
   /** The only request whose answer still counts. */
   request: { page: number } | null;
+  /** The next page didn't come. */
+  hasFailed: boolean;
 };
 
 const UNLOADED: AdviserTypeTab = {
@@ -36,6 +38,7 @@ const UNLOADED: AdviserTypeTab = {
   nextPage: 1,
   isEnd: false,
   request: null,
+  hasFailed: false,
 };
 
 /** The filters, the search and the rows of the library. Each type keeps its rows while another is shown. */
@@ -163,7 +166,7 @@ export class AdviserLibrary {
     const { type, keyword, queryKey } = this;
     const { tab: index, level, order } = this.choice;
     const request = { page };
-    this.change(index, { request });
+    this.change(index, { request, hasFailed: false });
     if (page === 1) this.awaited = request;
 
     const { code, message, data } = await api.getBoothAdviserList<LibraryAnswer>({
@@ -180,7 +183,7 @@ export class AdviserLibrary {
 
     const isAwaited = this.awaited === request;
     runInAction(() => {
-      this.change(index, { request: null });
+      this.change(index, { request: null, hasFailed: code !== 0 && page > 1 });
       if (code !== 0) {
         if (isAwaited || page > 1) toast.error(message);
         if (isAwaited) this.status = 'error';

@@ -5,6 +5,7 @@ import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet, HEIGHT } from '#/core/device/layout';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
 import { LongList } from '#/ui/lists/LongList';
+import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import type { LibraryHeaderControl } from '#/ui/scroll/useLibraryHeader';
@@ -31,7 +32,11 @@ export const AdviserRows = observer(function AdviserRows({ library, header }: Pr
       </Text>
     </View>
   );
-  const foot = tab.request ? '加载中...' : tab.isEnd ? '没有更多了' : '';
+  const foot = tab.hasFailed ? (
+    <RetryFooter onPress={library.more} />
+  ) : (
+    <Text style={styles.foot}>{tab.request ? '加载中...' : tab.isEnd ? '没有更多了' : ''}</Text>
+  );
   // No `ListEmptyComponent`: the list would report that one's height as its own, and the header would grow again.
   const empty =
     status !== 'success' ? undefined : (
@@ -49,8 +54,8 @@ export const AdviserRows = observer(function AdviserRows({ library, header }: Pr
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AdviserIteam adviser={item} t="1001" contact={contact} />}
         ListHeaderComponent={hasRows && type?.desc ? description : undefined}
-        ListFooterComponent={hasRows ? <Text style={styles.foot}>{foot}</Text> : empty}
-        onEndReached={() => hasRows && library.more()}
+        ListFooterComponent={hasRows ? foot : empty}
+        onEndReached={() => hasRows && !tab.hasFailed && library.more()}
         onEndReachedThreshold={0.4}
         windowSize={11}
         keyboardShouldPersistTaps="handled"
