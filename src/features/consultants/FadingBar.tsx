@@ -4,9 +4,9 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { HeaderButton } from '#/ui/header/HeaderButton';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { Avatar } from './Avatar';
 import { barAt } from './barAt';
 
 type Props = {
@@ -29,7 +29,7 @@ export function FadingBar({ scrollY, adviser, backIcon, children }: Props) {
         {backIcon}
       </HeaderButton>
       <Animated.View style={[styles.title, title]}>
-        {adviser && <Avatar uri={adviser.ava} size={30} />}
+        {adviser && <Portrait uri={adviser.ava} size={30} />}
         <Text numberOfLines={1} style={styles.name}>
           {adviser?.name}
         </Text>

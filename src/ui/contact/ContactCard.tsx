@@ -6,7 +6,7 @@ import { adaptW } from '#/core/device/layout';
 import { config } from '#/core/settings/config';
 import { stores } from '#/core/state/stores';
 import { X } from '../icons';
-import { CacheImage } from '../pictures/CacheImage';
+import { Portrait } from '../pictures/Portrait';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
@@ -43,7 +43,6 @@ type FaceProps = Pick<Props, 'contact' | 'hide'>;
 
 function Partner({ contact, hide }: FaceProps) {
   const { partner_name, partner_avatar, partner_level_desc, partner_position_desc } = contact;
-  const portrait = optimizedImage(partner_avatar, { width: AVATAR, height: AVATAR });
   const contactMe = () => {
     hide();
     stores.appStore.openHiddenWebview(contact.partner_custom_acquisition_url ?? '');
@@ -51,7 +50,10 @@ function Partner({ contact, hide }: FaceProps) {
   return (
     <>
       <View style={styles.partner}>
-        <CacheImage key={portrait} source={{ uri: portrait }} style={styles.avatar} />
+        <Portrait
+          uri={optimizedImage(partner_avatar, { width: AVATAR, height: AVATAR })}
+          size={AVATAR}
+        />
         <Text numberOfLines={1} style={styles.name}>
           {partner_name}
         </Text>
@@ -109,12 +111,6 @@ const styles = StyleSheet.create({
     gap: 8,
     marginRight: 24,
     marginBottom: 16,
-  },
-  avatar: {
-    width: AVATAR,
-    height: AVATAR,
-    borderRadius: AVATAR / 2,
-    backgroundColor: colors.brandSoft,
   },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.title },
   badge: {

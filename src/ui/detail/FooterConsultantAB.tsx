@@ -3,7 +3,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
 import { ShadowTop } from '../page/ShadowTop';
-import { CacheImage } from '../pictures/CacheImage';
+import { Portrait } from '../pictures/Portrait';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii, spaces } from '../theme';
@@ -53,13 +53,12 @@ export function FooterConsultantAB({
 
   const isOverlay = variant === 'overlay';
   const onPicture = isOverlay && styles.white;
-  const portrait = optimizedImage(data.ava, { width: AVATAR, height: AVATAR });
 
   return (
     <View style={[styles.bar, !isOverlay && styles.ground]}>
       {!isOverlay && <ShadowTop />}
       <Touchable onPress={() => goAdviser()} style={styles.adviser}>
-        <CacheImage key={portrait} source={{ uri: portrait }} style={styles.avatar} />
+        <Portrait uri={optimizedImage(data.ava, { width: AVATAR, height: AVATAR })} size={AVATAR} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={[styles.name, onPicture]}>
             {data.name}
@@ -94,12 +93,6 @@ const styles = StyleSheet.create({
   },
   ground: { backgroundColor: colors.white },
   adviser: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  avatar: {
-    width: AVATAR,
-    height: AVATAR,
-    borderRadius: AVATAR / 2,
-    backgroundColor: colors.brandSoft,
-  },
   texts: { flex: 1, marginLeft: spaces.s },
   name: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.title },
   position: { fontSize: 12, lineHeight: 17, color: colors.faint },

@@ -18,9 +18,9 @@ import { FormScrollView } from '#/ui/page/FormScrollView';
 import { Page } from '#/ui/page/Page';
 import { useAnswer } from '#/ui/page/useAnswer';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { Avatar } from '../Avatar';
 import { NIGHT } from '../night';
 import { AreaMultiSelectSheet } from './AreaMultiSelectSheet';
 import {
@@ -88,7 +88,7 @@ function Booking({ id }: { id: string }) {
       <FormScrollView>
         <View style={[styles.night, styles.top]}>
           <View style={styles.adviser}>
-            <Avatar uri={known?.avatar} size={55} />
+            <Portrait uri={known?.avatar} size={55} />
             <View style={styles.texts}>
               <Text style={styles.title}>{`您正在预约联系${known?.name ?? ''}老师`}</Text>
               <Text style={styles.hint}>简单填写基本信息，完成导师预约</Text>

@@ -11,9 +11,9 @@ import { footerRecord } from '#/ui/detail/footerRecord';
 import { MessageSquareText } from '#/ui/icons';
 import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Touchable } from '#/ui/Touchable';
 import { colors, radii } from '#/ui/theme';
-import { Avatar } from '../Avatar';
 import { CHANNEL_CODE } from '../channelCode';
 import type { AdviserRow } from './AdviserRow';
 
@@ -51,7 +51,7 @@ export const AdviserIteam = memo(function AdviserIteam({ adviser, t, contact }: 
   return (
     <TouchableCard onPress={open} style={styles.card}>
       <View style={styles.person}>
-        <Avatar uri={adviser.ava} size={adaptW(72)} />
+        <Portrait uri={adviser.ava} size={adaptW(72)} />
         <View style={styles.texts}>
           <View style={styles.titleRow}>
             <Text numberOfLines={1} style={styles.name}>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Star } from '#/ui/icons';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { Avatar } from '../Avatar';
 import { ExpandableText } from '../ExpandableText';
 import { Art } from './Art';
 import { type EvaluateItem, ratingOf } from './marketingRules';
@@ -15,7 +15,7 @@ export function EvaluationBlock({ item }: { item: EvaluateItem }) {
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Avatar uri={item.avatar} size={36} />
+        <Portrait uri={item.avatar} size={36} />
         <View style={styles.student}>
           <Text numberOfLines={1} style={styles.name}>
             {item.name_cust}

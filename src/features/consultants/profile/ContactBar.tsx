@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { AdviserProfile } from '#/cards/records';
 import { ContactButton } from '#/ui/contact/ContactButton';
 import { FooterBar } from '#/ui/detail/FooterBar';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
-import { Avatar } from '../Avatar';
 import { itemStyles } from './itemStyles';
 import { gradeOf } from './profileTexts';
 
@@ -13,7 +13,7 @@ type Props = { profile: AdviserProfile; onPress: (isPortrait: boolean) => void }
 export const ContactBar = ({ profile, onPress }: Props) => (
   <FooterBar>
     <Touchable onPress={() => onPress(true)} style={styles.person}>
-      <Avatar uri={profile.ava} size={38} />
+      <Portrait uri={profile.ava} size={38} />
       <View style={itemStyles.fill}>
         <Text numberOfLines={1} style={itemStyles.title}>
           {profile.name}

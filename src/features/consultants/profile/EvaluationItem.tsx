@@ -6,9 +6,9 @@ import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Touchable } from '#/ui/Touchable';
 import { colors, radii } from '#/ui/theme';
-import { Avatar } from '../Avatar';
 import { ExpandableText } from '../ExpandableText';
 import { itemStyles } from './itemStyles';
 import type { Evaluation } from './tabItems';
@@ -20,7 +20,7 @@ export const EvaluationItem = memo(function EvaluationItem({ data }: { data: Eva
   return (
     <View style={itemStyles.item}>
       <View style={itemStyles.row}>
-        <Avatar uri={data.avatar} size={50} />
+        <Portrait uri={data.avatar} size={50} />
         <View style={styles.student}>
           <View style={itemStyles.row}>
             <Text numberOfLines={1} style={[itemStyles.title, itemStyles.fill]}>

@@ -4,9 +4,9 @@ import { PD_20, WIDTH } from '#/core/device/layout';
 import { ChevronUp } from '#/ui/icons';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { Picture } from '#/ui/pictures/Picture';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { Avatar } from '../Avatar';
 import { artwork } from '../artwork';
 import { NIGHT } from '../night';
 import { honourDate } from './profileTexts';
@@ -26,7 +26,7 @@ export function HonourWall({ profile }: { profile: AdviserProfile }) {
           contentFit="fill"
           style={StyleSheet.absoluteFill}
         />
-        <Avatar uri={profile.ava} size={65} style={styles.avatar} />
+        <Portrait uri={profile.ava} size={65} style={styles.avatar} />
         <Text numberOfLines={1} style={styles.title}>{`${profile.name ?? ''}的荣誉墙`}</Text>
         <Text style={styles.count}>
           共获得 <Text style={styles.figure}>{` ${profile.tag_num ?? 0} `}</Text>个荣誉

@@ -4,11 +4,11 @@ import { HEIGHT_HEADER, PD_20 } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { ChevronRight } from '#/ui/icons';
 import { Picture } from '#/ui/pictures/Picture';
+import { Portrait } from '#/ui/pictures/Portrait';
 import { Touchable } from '#/ui/Touchable';
 import { MutiRowText } from '#/ui/text/MutiRowText';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { Avatar } from '../Avatar';
 import { artwork } from '../artwork';
 import { NIGHT } from '../night';
 import { gradeOf } from './profileTexts';
@@ -31,7 +31,7 @@ export function ProfileBlock({ profile, onHonours }: Props) {
           disabled={album.length === 0}
           onPress={() => stores.imageStore.openModalList(album, 0)}
         >
-          <Avatar uri={ava} size={65} />
+          <Portrait uri={ava} size={65} />
         </Pressable>
         <View style={styles.texts}>
           <View style={styles.row}>
@@ -43,7 +43,7 @@ export function ProfileBlock({ profile, onHonours }: Props) {
                 {[...badges].filter(Boolean).map((icon) => (
                   <Picture key={icon} source={icon} style={styles.icon} />
                 ))}
-                <Text style={styles.small}>{`获得${tag_num}个荣誉`}</Text>
+                <Text numberOfLines={1} style={styles.small}>{`获得${tag_num}个荣誉`}</Text>
                 <ChevronRight size={12} color={colors.white} />
               </Touchable>
             )}
@@ -75,7 +75,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: '600', color: colors.white },
+  /** On a narrow phone it gives way to the name. */
   honours: {
+    flexShrink: 100,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF26',
   },
   icon: { width: 16, height: 16 },
-  small: { fontSize: 11, color: colors.white },
+  small: { flexShrink: 1, fontSize: 11, color: colors.white },
   text: { fontSize: 13, lineHeight: 20, color: colors.white },
   figures: { flexDirection: 'row', gap: 32, marginTop: 16, marginBottom: 10, marginLeft: PD_20 },
   word: { fontSize: 13, lineHeight: 26, color: '#FFFFFFB3' },
