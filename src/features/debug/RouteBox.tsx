@@ -18,6 +18,7 @@ export function RouteBox() {
     <View style={styles.bar}>
       <View style={styles.box}>
         <TextInput
+          allowFontScaling={false}
           value={url}
           placeholder="输入h5地址或者不带前缀的原生地址"
           placeholderTextColor={colors.faint}
