@@ -36,9 +36,8 @@ export function PickerList<Row extends Record<string, unknown>>({
       {...others}
       data={rows}
       keyExtractor={(_, index) => keys[index] ?? ''}
-      keyboardShouldPersistTaps="handled"
       {...hidesKeyboard}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={rows.length > 0 ? hidesKeyboard.contentContainerStyle : styles.empty}
       ListEmptyComponent={
         { loading: undefined, error: failure, success: empty || undefined }[status]
       }
@@ -46,4 +45,4 @@ export function PickerList<Row extends Record<string, unknown>>({
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } });

@@ -30,7 +30,7 @@ export function HotSearchView<Word extends { keyword?: string | null }>({
 }: History & HotWords<Word> & { hideHot?: boolean }) {
   return (
     <>
-      <ScrollView {...hidesKeyboard} keyboardShouldPersistTaps="handled" style={styles.page}>
+      <ScrollView {...hidesKeyboard} style={styles.page}>
         {!hideHot && <HotGrid hotsSearch={hotsSearch} onHotChange={onHotChange} />}
         <View style={styles.head}>
           <Text style={styles.title}>搜索历史</Text>

@@ -62,7 +62,6 @@ export function KeywordPage<Suggestion>({
           <FlatList
             data={suggestions}
             keyExtractor={(_, index) => String(index)}
-            keyboardShouldPersistTaps="handled"
             {...hidesKeyboard}
             style={styles.suggestions}
             renderItem={({ item }) => (

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { HighLightText } from '#/cards/HighLightText';
 import { BaseStyle, HEIGHT_HEADER, PD_20 } from '#/core/device/layout';
+import { hidesKeyboard } from '#/ui/page/hidesKeyboard';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { Suggestion } from './askSuggestions';
-import { closesKeyboard } from './closesKeyboard';
 
 type Props = {
   suggestions: readonly Suggestion[];
@@ -25,7 +25,7 @@ const TAGS: Record<number, { word: string; color: string; backgroundColor: strin
 export function SearchRecommend({ suggestions, keyword, onPress }: Props) {
   if (suggestions.length === 0) return null;
   return (
-    <ScrollView {...closesKeyboard} style={styles.cover}>
+    <ScrollView {...hidesKeyboard} style={styles.cover}>
       {suggestions.map((suggestion) => {
         const { id, cname, type } = suggestion;
         const { word, ...look } = TAGS[Number(type)] ?? {};

@@ -10,6 +10,7 @@ import type { Question } from '#/ui/dialogs/ModalAlert';
 import { useLayer } from '#/ui/layers/useLayer';
 import { useLookup } from '#/ui/lists/useLookup';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { hidesKeyboard } from '#/ui/page/hidesKeyboard';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useVisit } from '#/ui/page/useVisit';
 import { ClearHistoryDialog } from '#/ui/search/ClearHistoryDialog';
@@ -17,7 +18,6 @@ import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
 import { colors } from '#/ui/theme';
 import { askSuggestions } from './askSuggestions';
-import { closesKeyboard } from './closesKeyboard';
 import { HistoryChips } from './HistoryChips';
 import { HotListCards } from './HotListCards';
 import { NewSearchBar } from './NewSearchBar';
@@ -69,7 +69,7 @@ export const SearchV2 = observer(function SearchV2() {
   return (
     <View style={styles.page}>
       <NewSearchBar {...bar} autoFocus value={text} onChange={setText} searchPress={searchPress} />
-      <ScrollView {...closesKeyboard} aria-hidden={suggestions.length > 0}>
+      <ScrollView {...hidesKeyboard} aria-hidden={suggestions.length > 0}>
         <HistoryChips
           history={history}
           onPress={(entry) => starts.openEntry(entry, FROM_HISTORY)}
