@@ -58,9 +58,10 @@ export function Wheel({
       onTouch?.();
     },
     onSettled: () => {
+      // The end of a turn of its own may be told before the offset is.
+      if (!isDragged.current || options.length === 0) return;
       const turned = offset.current / rowHeight;
-      const row = wheelRow({ turned, from: aim.current, count: options.length, rounding });
-      if (options.length > 0) choose(row);
+      choose(wheelRow({ turned, from: aim.current, count: options.length, rounding }));
     },
   });
 
@@ -87,7 +88,7 @@ export function Wheel({
         {...phases}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
+        scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
           const row = Math.round(offset.current / rowHeight);

@@ -49,6 +49,14 @@ test.each([
   },
 );
 
+test('only a student turns it to another row', () => {
+  render(sheet(true));
+  // The phone tells later where this has moved it.
+  fireEvent(screen.getByText('2025'), 'contentSizeChange', 40, 300);
+  act(() => jest.runAllTimers());
+  expect(confirm()).toEqual([1]);
+});
+
 test('确定 during a turn takes the row in the middle', () => {
   render(sheet(true));
   fireEvent(screen.getByText('2025'), 'scrollBeginDrag');
