@@ -134,7 +134,6 @@ export function Find() {
         <Animated.ScrollView
           {...phases}
           onScroll={onScroll}
-          scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => {
             heights.current.view = nativeEvent.layout.height;
           }}

@@ -111,7 +111,6 @@ export function Pager({
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       contentOffset={{ x: initialPage * pageWidth, y: 0 }}
-      scrollEventThrottle={16}
       onScroll={onScroll}
       onScrollEndDrag={({ nativeEvent }) => {
         phases.onScrollEndDrag();

@@ -137,7 +137,6 @@ export function DataBase({ route: { params } }: ScreenProps<'database'>) {
           windowSize={11}
           // Android loses a sticky row that it has clipped.
           removeClippedSubviews={false}
-          scrollEventThrottle={16}
           onScroll={onScroll}
         />
         {filters.panel}

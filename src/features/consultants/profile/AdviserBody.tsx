@@ -77,7 +77,6 @@ export function AdviserBody({ tabs, scrollY, onCase, onArticle, children }: Prop
     <Animated.ScrollView
       {...phases}
       onScroll={onScroll}
-      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         sizes.current.viewHeight = nativeEvent.layout.height;

@@ -59,7 +59,6 @@ export function RankList({
       showsVerticalScrollIndicator={false}
       bounces={false}
       overScrollMode="never"
-      scrollEventThrottle={16}
       onScroll={onScroll}
       onLayout={({ nativeEvent }) => {
         size.viewHeight = nativeEvent.layout.height;
