@@ -6,7 +6,7 @@ const DEFAULT_YEARS = ['2026', '2025', '2024', '2023', '2022', '2021', '2020'];
 type Props = {
   current: Id;
   isModalVisible: boolean;
-  years?: readonly Id[];
+  years?: readonly (Id | null | undefined)[];
   /** It opens where it was left, and not on `current`. */
   keepsPlace?: boolean;
   onConfirm: (choice: { yearIndex: number; year: Id }) => void;
@@ -14,7 +14,8 @@ type Props = {
 };
 
 export function YearPickerModal({ current, isModalVisible, years, onConfirm, ...sheet }: Props) {
-  const offered: readonly Id[] = years?.length ? years : DEFAULT_YEARS;
+  const known = years?.filter((year) => year != null) ?? [];
+  const offered = known.length > 0 ? known : DEFAULT_YEARS;
   const index = offered.findIndex((year) => String(year) === String(current));
   return (
     <WheelSheet

@@ -55,10 +55,14 @@ test('parameters come as texts, as numbers or as nonsense', () => {
 });
 
 test('a group and a class with the same id are two chips', () => {
-  const chips = chipsOf([{ id: 6, name: '商科', children: [{ id: 6, name: '金融' }] }]);
+  const chips = chipsOf([
+    { id: 6, name: '商科', children: [{ id: 6, name: '金融' }] },
+    { id: 7, name: null, children: [] },
+  ]);
   expect(chips.map((chip) => [chip.name, isApplied(chip, DEFAULT_QUERY)])).toEqual([
     ['全部商科', true],
     ['金融', false],
+    ['全部', false],
   ]);
 });
 

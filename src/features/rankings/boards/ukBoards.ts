@@ -49,14 +49,16 @@ export const boardTitle = ({ rank_from }: UkQuery) => `英国留学${BOARD_NAMES
 
 export type ClassChoice = { id: number; name: string; rank_type: number };
 
+type ClassGroup = Omit<MajorClassGroup, 'name'> & { name: string | null };
+
 /** A group as a whole, then each of its classes. */
-export const choicesOf = ({ id, children }: MajorClassGroup, wholeName: string): ClassChoice[] => [
+export const choicesOf = ({ id, children }: ClassGroup, wholeName: string): ClassChoice[] => [
   { id, name: wholeName, rank_type: WHOLE_GROUP },
   ...(children ?? []).map((child) => ({ ...child, rank_type: ONE_CLASS })),
 ];
 
-export const chipsOf = (groups: readonly MajorClassGroup[]) =>
-  groups.flatMap((group) => choicesOf(group, `全部${group.name}`));
+export const chipsOf = (groups: readonly ClassGroup[]) =>
+  groups.flatMap((group) => choicesOf(group, `全部${group.name ?? ''}`));
 
 export const isApplied = (
   { id, rank_type }: ClassChoice,

@@ -9,7 +9,7 @@ import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { BaseStyle, HEIGHT, PD_20 } from '#/core/device/layout';
+import { adaptW, BaseStyle, HEIGHT, PD_20 } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { tickLabel } from '#/filters/panels/ticks/ticks';
@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: PD_20,
     backgroundColor: colors.white,
   },
-  title: { flexGrow: 0, minWidth: 100 },
-  apart: { marginRight: 20 },
+  title: { flexGrow: 0, minWidth: adaptW(100) },
+  apart: { marginRight: adaptW(20) },
 });
