@@ -23,8 +23,11 @@ for (const { address, path, all, title, chips, label } of LISTS) {
     const choose = async () => {
       await button(page, title).tap();
       await expect(confirm(page)).toContainText(`${all}个`);
-      for (const name of chips) await chip(page, name).tap();
-      await expect(confirm(page)).not.toContainText(`${all}个`);
+      for (const name of chips) {
+        const before = await confirm(page).innerText();
+        await chip(page, name).tap();
+        await expect(confirm(page)).not.toHaveText(before);
+      }
     };
 
     await choose();
