@@ -3,6 +3,8 @@ import { createAdaptorServer } from '@hono/node-server';
 import { stringify } from 'qs';
 import { api } from './api.ts';
 import type { Fields } from './family.ts';
+import { signIn } from './students/points.ts';
+import { findUser } from './students/users.ts';
 
 const SIGN = '0123456789abcdef0123456789abcdef';
 
@@ -47,6 +49,18 @@ test('a nickname and a picture change the student that the token names, also aft
   expect(data).toMatchObject({ mobile: '13911112222', nicker: '小满', token: Authorization });
   expect(await (await api.request(new URL(data.avatar).pathname)).text()).toBe('png');
   expect(await post('v1/user/profile/show')).toMatchObject({ code: 401 });
+});
+
+test('a task adds once to points and contribution, and lifts the level', async () => {
+  const headers = { Authorization: 'local-13911113333-1790000000000' };
+  await post('article/view', { id: 3 }, headers);
+  const user = findUser('13911113333');
+  if (!user) throw new Error('The service knows no such student');
+  signIn(user);
+  signIn(user);
+  expect(user.info).toMatchObject({ contribute: 5, level_id: 2 });
+  const { data } = await post('guestlevel/app/detailList', { page: 1, size: 20 }, headers);
+  expect(data.list).toMatchObject([{ change_reason: '阅读一篇留学文章', change_score: 5 }]);
 });
 
 test('a request without a sign is refused', async () => {

@@ -3,6 +3,10 @@ import { table } from './table.ts';
 /** The contribution from which each level begins, V0 first. */
 export const THRESHOLDS = [0, 1, 30_000, 50_000, 100_000, 500_000];
 
+/** The id of the level that a contribution reaches: 1 is V0. */
+export const levelAt = (contribute: number) =>
+  THRESHOLDS.filter((threshold) => threshold <= contribute).length;
+
 /** `grades` says what a right is at each level, from the first that has it. */
 export const RIGHTS = table(
   ['name', 'glyph', 'grades', 'about'],

@@ -1,23 +1,23 @@
 import { nth } from '../data/dice.ts';
-import { RIGHTS, THRESHOLDS } from '../data/memberRights.ts';
+import { levelAt, RIGHTS } from '../data/memberRights.ts';
 import { type Family, forUser } from '../family.ts';
 import { pageOf } from '../fields/pageOf.ts';
 import { contentUrl } from '../hosts.ts';
 import { beijingTime } from '../rows/beijingTime.ts';
-import { randomAvatar, type UserInfo } from '../students/users.ts';
+import { gainsOf } from '../students/points.ts';
+import { randomAvatar, type User } from '../students/users.ts';
 
 const LEADERS =
   '南半球的风 Luna 伦敦不下雨 阿哲 橘子汽水 想去爱丁堡看一场很大的雪 Kevin 小鹿 维港夜航 拾光'
     .split(' ')
     .map((username, index) => {
       const contribute = Math.round(68_240 * 0.8 ** index) * 10;
-      const level_id = THRESHOLDS.filter((threshold) => threshold <= contribute).length;
       return {
         id: index + 1,
         rank: index + 1,
         avatar: randomAvatar(username),
         username,
-        level_id,
+        level_id: levelAt(contribute),
         contribute,
       };
     });
@@ -25,8 +25,8 @@ const LEADERS =
 const REASONS = ['完成每日任务', '邀请好友注册', '分享录取案例', '参加线上讲座'];
 const LATEST = Date.parse('2026-10-08T20:30:00+08:00');
 
-/** Twenty gains and five losses that come to what the student has. */
-function changesOf({ contribute }: UserInfo) {
+/** Twenty gains and five losses that come to a contribution. */
+function pastOf(contribute: number) {
   if (contribute === 0) return [];
   const loss = Math.floor(contribute / 50);
   const gain = Math.floor((contribute + 5 * loss) / 20);
@@ -41,6 +41,12 @@ function changesOf({ contribute }: UserInfo) {
       change_score: isLoss ? loss : gain + (index === 0 ? rest : 0),
     };
   });
+}
+
+function changesOf(user: User) {
+  const gains = gainsOf(user);
+  const gained = gains.reduce((sum, { change_score }) => sum + change_score, 0);
+  return [...gains, ...pastOf(user.info.contribute - gained)];
 }
 
 export const levels: Family = {
@@ -61,7 +67,7 @@ export const levels: Family = {
   }),
 
   'guestlevel/app/detailList': forUser(({ user, fields }) => {
-    const { data, last_page, ...page } = pageOf(changesOf(user.info), {
+    const { data, last_page, ...page } = pageOf(changesOf(user), {
       page: fields.page,
       page_size: fields.size,
     });

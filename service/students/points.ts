@@ -1,5 +1,7 @@
+import { levelAt } from '../data/memberRights.ts';
 import { Refusal } from '../family.ts';
 import { answers } from '../ielts/answers.ts';
+import { beijingTime } from '../rows/beijingTime.ts';
 import { seenOf } from './history.ts';
 import { perUser, type User } from './users.ts';
 
@@ -50,6 +52,24 @@ function grant(user: User, amount: number) {
   points.today += amount;
 }
 
+/** The changes of a student's contribution that tasks have brought, the latest first. */
+export const gainsOf = perUser(() => [] as ReturnType<typeof gainFrom>[]);
+
+const gainFrom = (task: string, change_score: number) => ({
+  id: `task-${task}`,
+  change_reason: task,
+  add_time: beijingTime(Date.now()),
+  change_type: 1,
+  change_score,
+});
+
+function contribute(user: User, task: string, amount: number) {
+  const { info } = user;
+  gainsOf(user).unshift(gainFrom(task, amount));
+  info.contribute += amount;
+  info.level_id = Math.max(info.level_id, levelAt(info.contribute));
+}
+
 /** Pays for the day and for the tasks done since, each once. Answers the names of all paid tasks. */
 export function signIn(user: User): string[] {
   if (!pointsOf(user).signedToday) grant(user, SIGN_IN_POINTS);
@@ -59,6 +79,7 @@ export function signIn(user: User): string[] {
     if (paid.has(name) || !isDone(user)) continue;
     paid.add(name);
     grant(user, points);
+    contribute(user, name, points);
   }
   return [...paid];
 }
