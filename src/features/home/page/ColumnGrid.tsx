@@ -61,7 +61,7 @@ export const ColumnGrid = observer(function ColumnGrid() {
               key={entry.module_id}
               aria-label={entry.name}
               onPress={() => jumpLanmu(entry)}
-              style={[styles.icon, (index === 0 || index === ALL - LARGE - 1) && styles.outer]}
+              style={[styles.icon, (index === 0 || index === icons.length - 1) && styles.outer]}
             >
               <View>
                 <Picture source={optimizedImage(entry.icon, ICON)} style={ICON} />
