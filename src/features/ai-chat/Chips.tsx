@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { holds } from '#/filters/frame/chosen';
+import { shareOfRow } from '#/ui/shareOfRow';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -18,10 +19,7 @@ export const Chips = <O extends Option>({ options, chosen, onPress, perRow = 2 }
     {options.map((option) => {
       const isChosen = holds(chosen, option.value);
       return (
-        <View
-          key={option.value}
-          style={[styles.cell, { width: `${Math.floor(1000 / perRow) / 10}%` }]}
-        >
+        <View key={option.value} style={[styles.cell, { width: shareOfRow(perRow) }]}>
           <Touchable
             role="checkbox"
             aria-checked={isChosen}

@@ -63,5 +63,6 @@ const styles = StyleSheet.create({
   bricks: { flexDirection: 'row' },
   left: { width: HALF, gap: GAP, alignItems: 'flex-start' },
   right: { width: HALF, gap: GAP, alignItems: 'flex-end' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP },
+  // A hair of room: phones add rounded widths, and three thirds may come to more than the whole.
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP, marginRight: -1 },
 });

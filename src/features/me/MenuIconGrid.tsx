@@ -4,6 +4,7 @@ import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { adaptW } from '#/core/device/layout';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { RedDot } from '#/ui/RedDot';
+import { shareOfRow } from '#/ui/shareOfRow';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -43,8 +44,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: { width: 60, flexShrink: 1, alignItems: 'center', gap: 6 },
   wrapped: { flexWrap: 'wrap', justifyContent: 'flex-start', rowGap: 14, marginHorizontal: -3 },
-  // A hair less than a fifth: rounded up, five fifths don't fit in a row on every phone.
-  fifth: { width: '19.9%' },
+  fifth: { width: shareOfRow(FIT_IN_A_ROW) },
   dot: { top: 0, right: 0 },
   name: { fontSize: 12, lineHeight: 17, color: colors.title },
 });

@@ -3,6 +3,7 @@ import { IS_ANDROID } from '#/core/device/platform';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import { X } from '../icons';
 import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
+import { shareOfRow } from '../shareOfRow';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
@@ -40,7 +41,7 @@ export function ChannelPanel({
 }: Props) {
   const choose = usePressGuard(onChoose);
   const shown = order.filter((channel) => offered.includes(channel));
-  const width = `${100 / (isOneRow ? shown.length : FULL_ROW)}%` as const;
+  const width = shareOfRow(isOneRow ? shown.length : FULL_ROW);
 
   return (
     <View style={styles.panel}>
@@ -54,7 +55,7 @@ export function ChannelPanel({
           )}
         </View>
       )}
-      <View style={[styles.channels, !isOneRow && styles.rows]}>
+      <View style={styles.channels}>
         {shown.map((channel) => {
           const { label, icon: Icon, color } = channelFaces[channel];
           return (
@@ -114,12 +115,12 @@ const styles = StyleSheet.create({
   },
   channels: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 16,
     paddingHorizontal: 4,
     paddingTop: 18,
     paddingBottom: IS_ANDROID ? 20 : 10,
   },
-  // One row never breaks, though five rounded fifths can be wider than it.
-  rows: { flexWrap: 'wrap', rowGap: 16 },
   channel: { alignItems: 'center', gap: 7 },
   disc: {
     width: 48,
