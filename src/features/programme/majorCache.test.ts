@@ -41,7 +41,7 @@ test.each([
   expect(details).toHaveBeenCalledTimes(4);
 });
 
-test.each([null, { course_list: {}, directions: null }])(
+test.each([null, { course_list: {}, course_statistics: [{ label: null }], directions: null }])(
   'courses %j are empty lists',
   async (data) => {
     jest.mocked(api.getMajorCourseList).mockResolvedValue(answer(data));

@@ -5,7 +5,7 @@ import { envelopeQuery } from '#/api/envelopeQuery';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
 import { errorText } from '#/core/text/errorText';
-import type { MajorCourseData, MajorInfo } from './records';
+import type { CourseGroup, MajorCourseData, MajorInfo } from './records';
 
 const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000 };
 
@@ -13,6 +13,8 @@ const majorDetailQueryKey = (id: Id) => ['major', String(id), 'detail'];
 const majorCourseQueryKey = (id: Id) => ['major', String(id), 'courses'];
 
 const listOf = <Item>(list?: Item[] | null) => (Array.isArray(list) ? list : []);
+/** A chip without a name is none. */
+const namedOf = (groups?: CourseGroup[] | null) => listOf(groups).filter(({ label }) => label);
 
 export const normalizeMajorCourseData = (
   data?: Partial<MajorCourseData> | null,
@@ -20,8 +22,8 @@ export const normalizeMajorCourseData = (
   ...data,
   course_description: data?.course_description ?? '',
   course_list: listOf(data?.course_list),
-  course_statistics: listOf(data?.course_statistics),
-  directions: listOf(data?.directions),
+  course_statistics: namedOf(data?.course_statistics),
+  directions: namedOf(data?.directions),
 });
 
 const detailQuery = (id: Id) =>

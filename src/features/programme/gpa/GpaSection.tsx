@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SchoolField } from '#/account/school/SchoolField';
 import { ClickTypes } from '#/api/analytics';
@@ -17,9 +18,17 @@ import type { SectionProps } from '../detail/SectionProps';
 import { gpaAnswer } from './gpaAnswer';
 import { useGpaCheck } from './useGpaCheck';
 
-/** The next student finds neither the school nor the answer of the one before. */
+/**
+ * The next student finds neither the school nor the answer of the one before. A guest who logs in, which 查询
+ * asks for, goes on with what is typed.
+ */
 export const GpaSection = observer(function GpaSection(props: SectionProps) {
-  return <GpaCheck key={useUserStore().info?.id_guest} {...props} />;
+  const account = useUserStore().info?.id_guest;
+  const [seen, setSeen] = useState({ account, students: 0 });
+  if (seen.account !== account) {
+    setSeen({ account, students: seen.students + (seen.account ? 1 : 0) });
+  }
+  return <GpaCheck key={seen.students} {...props} />;
 });
 
 const GpaCheck = observer(function GpaCheck({ id, info, postAnalyticsData }: SectionProps) {

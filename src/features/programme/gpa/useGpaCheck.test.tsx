@@ -1,9 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { observable, runInAction } from 'mobx';
 import type { UserInfo } from '#/account/types';
 import { api } from '#/api/catalogue';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
-import { wait } from '#test/steps';
+import { press, wait } from '#test/steps';
+import { GpaSection } from './GpaSection';
 import { gpaAnswer } from './gpaAnswer';
 import { useGpaCheck } from './useGpaCheck';
 
@@ -68,6 +70,29 @@ test('a guest logs in to search, but not to pick', async () => {
   await act(async () => result.current.pick(POSTS));
   expect(checkedIds()).toEqual([2]);
   expect(api.getUserSchoolInfo).not.toHaveBeenCalled();
+});
+
+test('after the login the field holds what the guest has typed; the next student finds it empty', async () => {
+  const onePassStore = { login: jest.fn() };
+  const userStore = observable<{ info: UserInfo | null }>({ info: null });
+  Object.assign(stores, { onePassStore, userStore });
+  const signIn = async (id_guest: number, profile: object) => {
+    jest.mocked(api.getUserSchoolInfo).mockResolvedValue(ok(profile));
+    act(() => runInAction(() => Object.assign(userStore, { info: { ...student(), id_guest } })));
+    await wait(600);
+  };
+  const props = { id: '7', info: {}, postAnalyticsData() {}, openClue() {} };
+  render(<GpaSection {...props} />);
+  const field = () => screen.getByPlaceholderText('请输入本科学校');
+
+  fireEvent.changeText(field(), '北京');
+  press('查询');
+  await signIn(5, {});
+  expect(field().props.value).toBe('北京');
+  await signIn(6, {});
+  expect(field().props.value).toBe('');
+  await signIn(7, OWN);
+  expect(checkedIds()).toEqual([3]);
 });
 
 test('the own school is checked at once, and never again over a chosen one', async () => {

@@ -80,6 +80,8 @@ export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) 
     /** Answers whether the press has led anywhere. */
     search(): boolean {
       if (!user?.token) {
+        // The profile's school, if there is one, answers after the login.
+        isTouched.current = false;
         stores.onePassStore.login('', undefined, { module_tag: 4 });
         return true;
       }
