@@ -86,7 +86,8 @@ export function ArticleList({ route: { params } }: ScreenProps<'articlelist'>) {
     <HeaderV2
       left
       title={title}
-      shareOption={shareOptionOf(params, names)}
+      // Without the names it would share half a title.
+      shareOption={list.status === 'success' ? shareOptionOf(params, names) : undefined}
       pageInfo={{ page: pageId, ...pageFields }}
     />
   );

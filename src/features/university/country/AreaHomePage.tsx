@@ -47,18 +47,20 @@ function CountryPage({ id = '', wxPath }: Props['route']['params']) {
 
   const name = country.cname ?? '';
   const links = countryLinks(countryId, id, postAnalyticsData);
+  const isLoaded = status === 'success';
+  const shareOption = {
+    shareTitle: `Orvane留学-留学${name}`,
+    shareText: `${name}研究生留学申请条件-专业-排名-费用-Orvane留学`,
+    shareIcon: country.pic ?? undefined,
+    shareLink: `${ShareUrlPrefix()}/main/${country.route_m ?? ''}`,
+    shareWXMinPath: `${wxPath}${countryId}&from=app`,
+  };
   const header = (
     <HeaderV2
       title={name}
       scrollY={scrollY}
-      black={status !== 'success'}
-      shareOption={{
-        shareTitle: `Orvane留学-留学${name}`,
-        shareText: `${name}研究生留学申请条件-专业-排名-费用-Orvane留学`,
-        shareIcon: country.pic ?? undefined,
-        shareLink: `${ShareUrlPrefix()}/main/${country.route_m ?? ''}`,
-        shareWXMinPath: `${wxPath}${countryId}&from=app`,
-      }}
+      black={!isLoaded}
+      shareOption={isLoaded ? shareOption : undefined}
       pageInfo={{ f_related_id: id, page: PageNames.AreaHomePage }}
       style={styles.header}
     />
