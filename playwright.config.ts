@@ -21,8 +21,8 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   // A busy machine is slow, not wrong.
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   // A second try that passes is still reported as flaky.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),

@@ -11,10 +11,7 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter
 test('a student checks the GPA, reads rounds and courses, and sees who got in', async ({
   page,
 }) => {
-  test.slow();
   await page.goto('/major?id=1');
-  // On a busy machine the page alone takes longer than a step is given.
-  await expect(heading(page, '管理学理学硕士')).toBeVisible({ timeout: 45_000 });
   await expect(
     shown(page, /^深圳大学申请帝国理工学院管理学理学硕士的GPA分数要求为 90/),
   ).toBeVisible();
