@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type Ref, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, type Ref, useRef } from 'react';
 import { type FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
 import type { FlatListPropsWithLayout } from 'react-native-reanimated';
-import { clock } from '#/core/time/clock';
 import { EmptyView } from '../loading/EmptyView';
 import { LoadingView } from '../loading/LoadingView';
 import { LoadMoreFooter } from '../loading/LoadMoreFooter';
@@ -41,8 +40,7 @@ type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
   footer?: ReactElement;
 } & Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
 
-/** By then the new rows have told their size. */
-const LAID_OUT = 500;
+const DRAWN_AT_ONCE = 10;
 
 /** A list that loads page by page, with everything that can stand in the place of its rows. */
 export const PagedList = observer(function PagedList<Row>({
@@ -64,21 +62,14 @@ export const PagedList = observer(function PagedList<Row>({
   // The failure's own foot changes the list's length, and so reports the end again.
   const loadMore = () => isShown && !hasFailed && void list.more();
 
+  // Nobody can scroll to the end of rows that leave room, and the toolkit overlooks it among those it draws at once.
+  const room = useRef(0);
   const mayGrow = isShown && items.length > 0 && !list.end;
-  const sizes = useRef({ room: 0, content: 0 });
-  const fillRoom = useEffectEvent((before: number) => {
-    const { room, content } = sizes.current;
-    // On a covered page nothing has a size, and a list as high as its rows scrolls with the page around it.
-    if (room === 0 || content === 0 || content === room) return;
-    if (content < room || content === before) loadMore();
-  });
-  const count = mayGrow ? items.length : 0;
-  // The toolkit tells of the end only where the content's length changes. Rows that leave room don't change it.
-  useLayoutEffect(() => {
-    if (count === 0) return;
-    const before = sizes.current.content;
-    return clock.after(LAID_OUT, () => fillRoom(before));
-  }, [count]);
+  const fillRoom = (width: number, height: number) => {
+    others.onContentSizeChange?.(width, height);
+    const isAllDrawn = items.length <= (Number(others.initialNumToRender) || DRAWN_AT_ONCE);
+    if (mayGrow && isAllDrawn && height > 0 && height < room.current) loadMore();
+  };
 
   const standIn = (status === 'loading' ? loading : failure) || (
     <LoadingView
@@ -95,16 +86,18 @@ export const PagedList = observer(function PagedList<Row>({
       {...others}
       data={isShown ? items : []}
       keyExtractor={(_, index) => keys[index] ?? ''}
-      contentContainerStyle={[!mayGrow && styles.content, contentContainerStyle]}
+      contentContainerStyle={[
+        styles.content,
+        contentContainerStyle,
+        // Nothing may hide from `fillRoom` that the rows leave room.
+        mayGrow && styles.asLongAsRows,
+      ]}
       onEndReached={loadMore}
       onLayout={(event) => {
-        sizes.current.room = event.nativeEvent.layout.height;
+        room.current = event.nativeEvent.layout.height;
         others.onLayout?.(event);
       }}
-      onContentSizeChange={(width, height) => {
-        sizes.current.content = height;
-        others.onContentSizeChange?.(width, height);
-      }}
+      onContentSizeChange={fillRoom}
       ListEmptyComponent={isShown ? (empty ?? undefined) : standIn}
       ListFooterComponent={isShown ? foot : undefined}
       refreshControl={
@@ -116,4 +109,7 @@ export const PagedList = observer(function PagedList<Row>({
   );
 });
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  asLongAsRows: { flexGrow: 0, minHeight: 0 },
+});
