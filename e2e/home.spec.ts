@@ -27,13 +27,19 @@ test.describe('a guest', () => {
     await expect(cards.first()).toBeVisible();
     await scroll(page, 10);
     await expect(cards.last()).toBeVisible();
-    const pages = (await service.requests(WATERFALL)).map(({ fields }) => fields.page);
-    expect(pages.length).toBeGreaterThan(2);
-    expect(new Set(pages).size).toBe(pages.length);
+    const pages = async () => (await service.requests(WATERFALL)).map(({ fields }) => fields.page);
+    await expect(async () => {
+      await scroll(page, 1);
+      expect((await pages()).length).toBeGreaterThan(2);
+    }).toPass();
+    const asked = await pages();
+    expect(new Set(asked).size).toBe(asked.length);
 
     await page.getByRole('button', { name: '回到顶部' }).tap();
     await expect(bottomTab(page, '首页').getByRole('button')).toHaveCount(0);
 
+    // A trial waits until the page has come to rest.
+    await cards.first().tap({ trial: true });
     await drag(page, [330, 420], [40, 420]);
     await expect(page.getByRole('tab', { name: '动态', selected: true })).toBeVisible();
   });
@@ -61,6 +67,20 @@ test.describe('a student', () => {
     await page.getByRole('button', { name: '留学咨询' }).tap();
     await page.waitForTimeout(500);
     await expect(page.getByRole('button', { name: '立即预约' })).toBeVisible();
+  });
+
+  test('sees what the server has sent in time, though the phone was busy until later', async ({
+    page,
+    service,
+  }) => {
+    await service.change('v5/index_new', { delay: 2_800 });
+    const work = () => {
+      const end = performance.now() + 4_000;
+      while (performance.now() < end);
+    };
+    const asked = page.waitForRequest('**/v5/index_new');
+    await Promise.all([asked.then(() => page.evaluate(work)), page.goto('/')]);
+    await expect(page.getByRole('button', { name: '留学咨询' })).toBeVisible();
   });
 
   test('asks again for a screen whose code did not come', async ({ page }) => {
