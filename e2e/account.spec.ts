@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './locators.ts';
+import { press, seeToast } from './locators.ts';
 import { CLIENT, newStudent, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -14,14 +14,13 @@ test('a student changes name and avatar', async ({ page, service }) => {
 
   await press(page, `昵称 ${STUDENT.nicker}`);
   await press(page, '清空');
-  await press(page, '保存');
-  await expect(page.getByRole('alert')).toHaveText('昵称不能为空！！');
+  await seeToast(page, '昵称不能为空！！', press(page, '保存'));
   await page.getByPlaceholder('请输入昵称').fill('远方的海');
   await service.change('v1/user/profile/update', { status: 500, times: 1 });
-  await press(page, '保存');
-  await expect(page.getByRole('alert')).toContainText('500');
+  await seeToast(page, /500/, press(page, '保存'));
   await press(page, '保存');
   await press(page, '昵称 远方的海');
+  await expect(page.getByPlaceholder('请输入昵称')).toHaveValue('远方的海');
   await press(page, '返回');
 
   const avatar = page.getByRole('button', { name: '头像' }).locator('img');
@@ -42,7 +41,7 @@ test('a student changes name and avatar', async ({ page, service }) => {
 test('a birth date is asked for once', async ({ page }) => {
   await page.goto('/usersetting');
   await press(page, '出生日期');
-  await page.getByLabel('出生日期').last().fill('2003-05-17');
+  await page.getByRole('dialog').getByLabel('出生日期').fill('2003-05-17');
   await press(page, '确定');
   await expect(page.getByText('您的生日是2003-05-17')).toBeVisible();
   await press(page, '确定');
@@ -78,8 +77,7 @@ test('a student chooses notices and logs out', async ({ page, service }) => {
     answer: { code: 1, message: '稍后再试' },
     times: 1,
   });
-  await part.tap();
-  await expect(page.getByRole('alert')).toHaveText('稍后再试');
+  await seeToast(page, '稍后再试', part.tap());
   await expect(part).toBeChecked();
   await part.tap();
   await expect(part).not.toBeChecked();
@@ -115,8 +113,7 @@ test.describe('a client with a contract', () => {
 
   test('keeps the account', async ({ page }) => {
     await page.goto('/deregister');
-    await press(page, '申请注销');
-    await expect(page.getByRole('alert')).toContainText('您当前为签约状态');
+    await seeToast(page, /您当前为签约状态/, press(page, '申请注销'));
     await expect(page.getByText('账号一旦注销完成，将无法恢复；')).toBeVisible();
   });
 });

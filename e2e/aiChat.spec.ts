@@ -89,18 +89,23 @@ test.describe('a new student', () => {
       expect(await top(firstRow)).toBeGreaterThan((await top(to)) + 25);
     }
 
-    const records = await service.requests('api/behavior/user');
-    expect(records.map(({ fields }) => `${fields.page} ${fields.button_id}`)).toEqual(
-      expect.arrayContaining([
-        '125 351',
-        '126 354',
-        '126 355',
-        '126 204',
-        '127 356',
-        '127 318',
-        '127 291',
-      ]),
-    );
+    const recorded = async () =>
+      (await service.requests('api/behavior/user')).map(
+        ({ fields }) => `${fields.page} ${fields.button_id}`,
+      );
+    await expect
+      .poll(recorded)
+      .toEqual(
+        expect.arrayContaining([
+          '125 351',
+          '126 354',
+          '126 355',
+          '126 204',
+          '127 356',
+          '127 318',
+          '127 291',
+        ]),
+      );
 
     await page.goto('/aipicklist?id=1');
     await expect(topButton(page, '重新推荐')).toBeVisible();

@@ -36,6 +36,7 @@ test('a student goes through the news by strip, swipe and panel, and on to furth
 
   const more = page.getByRole('button', { name: '全部分类' });
   await more.tap();
+  await expect(more).toHaveAttribute('aria-expanded', 'true');
   await page.touchscreen.tap(187, 500);
   await expect(more).toHaveAttribute('aria-expanded', 'false');
   await more.tap();
@@ -66,7 +67,7 @@ test('a student reads an article, also when its player does not come', async ({
   await page.mouse.move(187, 500);
   await page.mouse.wheel(0, 300);
   await expect.poll(() => topOf(page)).toBeLessThan(0);
-  await page.waitForTimeout(500);
+  await (await frameOf(page).elementHandle())?.waitForElementState('stable');
   const place = await topOf(page);
   await bodyOf(page).getByText('帝国理工学院').tap();
   await expect(page).toHaveURL(/univ\?id=1/);

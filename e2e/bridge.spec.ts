@@ -12,12 +12,9 @@ const asStudent = test.extend(signedIn(STUDENT));
 const frameOf = (page: Page) => page.frameLocator('iframe').first();
 const logOf = (page: Page) => frameOf(page).getByRole('log');
 
-/** An iPhone's start may wait some seconds for its advertising id. */
-const START = { timeout: 15_000 };
-
 async function open(page: Page, url: string) {
   await page.goto(`/webview?platform=ios&url=${encodeURIComponent(url)}`);
-  await expect(logOf(page)).toContainText('onLoad', START);
+  await expect(logOf(page)).toContainText('onLoad');
 }
 
 const tap = (page: Page, name: string) =>
@@ -62,8 +59,9 @@ for (const [name, address] of [
     await open(page, address);
     if (address === OWN) {
       await frameOf(page).getByRole('link', { name: '外部页面' }).tap();
-      await expect(logOf(page)).toContainText('onLoad');
+      // First the address: the page before it has such a line too.
       await expect.poll(() => page.frames().at(-1)?.url()).toBe(OUTSIDE);
+      await expect(logOf(page)).toContainText('onLoad');
     }
     const asked = await frameOf(page).locator('[data-ask]').all();
     for (const button of asked) await button.dispatchEvent('click');
@@ -111,10 +109,10 @@ for (const [link, address] of LINKS) {
 
 test('a guest may read one university, any other address opens after a login', async ({ page }) => {
   await page.goto('/univ?id=5&platform=ios');
-  await expect(page.getByRole('button', { name: '返回' })).toBeVisible(START);
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
   expect(addressOf(page)).toBe('/univ?id=5');
   await page.goto(`/webview?platform=ios&url=${encodeURIComponent(OWN)}`);
-  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible(START);
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
   await expect(page.locator(`iframe[src="${OWN}"]`)).toHaveCount(0);
 });
 
@@ -139,7 +137,7 @@ asStudent('an address that is dead or no web page can be left', async ({ page })
     await page.goto(
       `/webview?platform=ios&navBar=none&gesture=false&url=${encodeURIComponent(url)}`,
     );
-    await expect(page.getByText('加载失败了')).toBeVisible(START);
+    await expect(page.getByText('加载失败了')).toBeVisible();
     await page.getByRole('button', { name: '返回' }).tap();
     await expect(bottomTab(page, '首页')).toBeVisible();
   }

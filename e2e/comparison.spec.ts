@@ -42,7 +42,7 @@ test('programmes are added, pinned, read by section and deleted', async ({ page,
   await page.mouse.move(200, 500);
   await page.mouse.wheel(600, 300);
   await expect(button(page, '添加专业')).toBeInViewport();
-  expect((await box(pinned)).x).toBeCloseTo(96, -1);
+  await expect.poll(async () => (await box(pinned)).x).toBeCloseTo(96, -1);
   expect((await box(page.getByText('已选项目'))).x).toBeCloseTo(10, -1);
 
   let current = '基本信息';
@@ -55,14 +55,17 @@ test('programmes are added, pinned, read by section and deleted', async ({ page,
     await page.getByRole('menuitem', { name: section }).tap();
     await expect(page.getByRole('menu')).toHaveCount(0);
     const label = page.getByText(row).filter({ visible: true }).first().locator('../..');
-    const line = (await box(page.getByText('已选项目').locator('..'))).y + 170 + 32;
-    await expect.poll(async () => (await box(label)).y).toBeCloseTo(line, -1);
+    const bar = page.getByText('已选项目').locator('..');
+    await expect
+      .poll(async () => (await box(label)).y - (await box(bar)).y)
+      .toBeCloseTo(170 + 32, -1);
     current = section;
   }
 
   await remove(page, 3);
   await expect(cards(page)).toHaveCount(3);
   await cards(page).first().tap();
+  await expect(page).toHaveURL(/major\?id=121/);
   await button(page, '对比').first().tap();
   await expect(cards(page)).toHaveCount(1);
   await page.goBack();
@@ -96,6 +99,8 @@ test('two universities are compared, saved as a picture and shared', async ({ pa
   const chart = page.locator('iframe[srcdoc]').contentFrame().locator('#chart');
   await expect(chart.locator('canvas')).toBeVisible();
   await expect.poll(async () => (await box(chart)).y).toBeLessThan(230);
+  // A trial waits until the page has come to rest.
+  await page.locator('iframe[srcdoc]').tap({ trial: true });
   const firstYear = () =>
     chart.evaluate('echarts.getInstanceByDom(chart).getOption().dataZoom[0].startValue');
   expect(await firstYear()).toBe(4);

@@ -37,6 +37,7 @@ test('a student finds a consultant, reads about them and asks for their contact'
   expect(asked.at(-1)?.fields).toMatchObject({ adviser_type: '2', level: '1', keyword: '许' });
 
   await button(page, /^观点文章/).tap();
+  await expect(page).toHaveURL(/article\?/);
   await button(page, '返回').tap();
   await expect(page.getByText('学员背景诊断')).toBeVisible();
   expect((await search.boundingBox())?.y).toBeLessThan(20);

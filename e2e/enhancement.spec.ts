@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from './locators.ts';
+import { button, seeToast } from './locators.ts';
 import { CLIENT, STUDENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
@@ -25,8 +25,7 @@ test.describe('a student', () => {
 
     await cards.first().tap();
     await button(page, '查看投递方式').tap();
-    await button(page, '复制').tap();
-    await expect(page.getByText('复制成功')).toBeVisible();
+    await seeToast(page, '复制成功', button(page, '复制').tap());
     expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/post\/1$/);
 
     await button(page, '返回').tap();
@@ -53,7 +52,7 @@ test.describe('a student', () => {
     await page.getByRole('link', { name: /研究方向/ }).tap();
     await button(page, '咨询').first().dblclick();
     await expect(page.locator('iframe[src*="code=959900"]')).toHaveCount(1);
-    expect(await service.requests('bt/askcount')).toHaveLength(1);
+    await expect.poll(() => service.requests('bt/askcount')).toHaveLength(1);
   });
 });
 

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { drag } from './finger.ts';
-import { press, topButton } from './locators.ts';
+import { press, seeToast, topButton } from './locators.ts';
 import { EACH_A_NEW_STUDENT } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -75,8 +75,7 @@ test.describe('practice', () => {
     await press(page, '关闭');
 
     await press(page, '录音');
-    await press(page, '完成录音');
-    await expect(page.getByRole('alert')).toHaveText('录音最少10秒哦');
+    await seeToast(page, '录音最少10秒哦', press(page, '完成录音'));
     await expect(sheet.getByText(/^00:1\d$/)).toBeVisible({ timeout: 30_000 });
     await press(page, '完成录音');
     await expect(topButton(page, '发布录音')).toBeVisible();
@@ -141,8 +140,8 @@ test.describe('mock exam', () => {
     }
 
     await page.getByRole('tab', { name: '我的回答' }).tap();
-    await press(page, '播放');
-    await expect(topButton(page, '暂停')).toBeVisible();
+    // The answer is short: a busy machine may report the tap as done when it has ended.
+    await Promise.all([topButton(page, '暂停').waitFor(), press(page, '播放')]);
     expect(await service.requests('ielts/index/mockExamReleaseAudio')).toHaveLength(16);
     await press(page, '返回');
     await press(page, /^模考记录/);

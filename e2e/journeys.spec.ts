@@ -15,11 +15,15 @@ const press = (page: Page, name: string | RegExp) => button(page, name).first().
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const programmeRows = (page: Page) => button(page, /时长/);
 
+/** The app takes what opens within a second of the last page for a double tap. A fast machine is that quick. */
+const noDoubleTap = (openedAt: number) =>
+  expect.poll(() => Date.now() - openedAt, { intervals: [100] }).toBeGreaterThan(1_000);
+
 /** A new number leads through the registration's web page. */
 async function signUp(page: Page, number: string) {
   await logIn(page, number);
   await expect(page).toHaveURL(/register-form/);
-  await page.frameLocator('iframe').last().getByRole('button').last().tap();
+  await webPage(page).getByRole('button').last().tap();
   await expect(page).not.toHaveURL(/register-form/);
 }
 
@@ -60,7 +64,9 @@ test('a guest reads one programme, is asked to log in at the second, and lands t
 
   await read(page, first);
   const freePage = page.url();
+  const openedAt = Date.now();
   await press(page, '返回');
+  await noDoubleTap(openedAt);
 
   await read(page, second, () => signUp(page, newNumber()));
   await expect(page).toHaveURL(/newmajor\?id=/);
@@ -152,6 +158,7 @@ test.describe('a new student', () => {
     const tasks = webPage(page);
     await page.goto('/');
     await press(page, '签到');
+    const openedAt = Date.now();
     await expect(tasks.getByText('今日已签到')).toBeVisible();
     await expect(tasks.getByText('去完成')).toHaveCount(4);
 
@@ -161,6 +168,7 @@ test.describe('a new student', () => {
     await expect(tasks.getByText('已领取')).toHaveCount(1);
     await press(page, '返回');
 
+    await noDoubleTap(openedAt);
     await press(page, '今日已签到');
     await expect(tasks.getByText('已领取')).toHaveCount(1);
     await press(page, '返回');

@@ -33,8 +33,10 @@ test('layers stack, the back key closes the top one, and a toast shows above all
   await expect(layers).toHaveCount(1);
   await expect(cancel).toBeHidden();
 
+  // Asked meanwhile: on a busy machine the toast may have gone when the tap is reported as done.
+  const isToastOnTop = isOnTop(page.getByRole('alert'));
   await button(page, '保存图片').tap();
-  expect(await isOnTop(page.getByRole('alert'))).toBe(true);
+  expect(await isToastOnTop).toBe(true);
   await page.keyboard.press('Escape');
   await expect(layers).toHaveCount(0);
   await expect(page).toHaveURL(/adviser/);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from './locators.ts';
+import { button, seeToast } from './locators.ts';
 import { CLIENT, signedIn } from './students.ts';
 import { expect, test } from './test.ts';
 
@@ -55,12 +55,10 @@ test('feedback needs a text for 其他, outlasts a refusal and is sent once', as
 
   await box.fill('想比较学费');
   await service.change(PATH, { answer: { code: 1, message: '', data: null } });
-  await button(page, '提交').tap();
-  await expect(page.getByText('提交失败')).toBeVisible();
+  await seeToast(page, '提交失败', button(page, '提交').tap());
 
   await service.change(PATH, { delay: 1000 });
-  await button(page, '提交').dblclick();
-  await expect(page.getByText('提交成功')).toBeVisible();
+  await seeToast(page, '提交成功', button(page, '提交').dblclick());
   await expect(page).toHaveURL(/pkuniv/);
   expect(await service.requests(PATH)).toHaveLength(2);
 });

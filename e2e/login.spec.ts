@@ -1,7 +1,7 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import { UNIVERSITIES } from '../service/data/universities.ts';
 import { PORTS } from '../service/hosts.ts';
-import { press } from './locators.ts';
+import { press, webPage } from './locators.ts';
 import { logIn, newNumber, newStudent } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -19,7 +19,7 @@ test('a guest logs in with a new number, registers and stands where the login wa
   await page.goto('/usersetting');
   await logIn(page, newNumber());
 
-  await page.frameLocator('iframe').last().getByRole('button').last().tap();
+  await webPage(page).getByRole('button').last().tap();
   await expect(page.getByText('出生日期')).toBeVisible();
   await page.reload();
   await expect(page.getByText('出生日期')).toBeVisible();
@@ -36,7 +36,7 @@ test('WeChat leads through the phone number to a signed-in student', async ({ pa
   await press(page, '发送验证码');
   await type(page, '请输入验证码', '123456');
   await press(page, '确定');
-  await page.frameLocator('iframe').last().getByRole('button').last().tap();
+  await webPage(page).getByRole('button').last().tap();
   await expect(page.getByText('出生日期')).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import { PROGRAMMES } from '../service/data/programmes.ts';
 import { contentUrl } from '../service/hosts.ts';
-import { press, topButton } from './locators.ts';
+import { press, seeToast, topButton } from './locators.ts';
 import { logIn, newNumber, newStudent, STUDENT } from './students.ts';
 import { expect, test } from './test.ts';
 
@@ -64,12 +64,10 @@ for (const system of ['android', 'ios']) {
           ],
         ];
         for (const [objection, mend] of STEPS) {
-          await press(page, '立即预约');
-          await expect(page.getByText(objection)).toBeVisible();
+          await seeToast(page, objection, press(page, '立即预约'));
           await mend();
         }
-        await press(page, '立即预约');
-        await expect(page.getByText('预约成功')).toBeVisible();
+        await seeToast(page, '预约成功', press(page, '立即预约'));
         await expect(topButton(page, '立即预约')).toBeHidden();
         const [lead] = await service.requests('clue/addcluebym');
         expect(lead?.fields).toMatchObject({ phone, school: '南京大学' });
@@ -134,8 +132,7 @@ for (const system of ['android', 'ios']) {
         await page.clock.runFor(2000);
         await expect(topButton(page, '立即咨询')).toBeHidden();
         await page.keyboard.press('Escape');
-        await press(page, '立即咨询');
-        await expect(page.getByText('提交成功，顾问将尽快联系您')).toBeVisible();
+        await seeToast(page, '提交成功，顾问将尽快联系您', press(page, '立即咨询'));
 
         await press(page, '更多');
         await expect(topButton(page, '首页')).toBeVisible();
@@ -156,8 +153,7 @@ for (const system of ['android', 'ios']) {
           await page.getByRole('heading', { name: cname }).tap();
           await page.clock.runFor(6000);
         }
-        await press(page, '批量添加选校（选中项）');
-        await expect(page.getByText(/^添加成功/)).toBeVisible();
+        await seeToast(page, /^添加成功/, press(page, '批量添加选校（选中项）'));
         await press(page, '不再提醒');
 
         for (const { id, cname } of PROGRAMMES.slice(3, 5)) {

@@ -1,3 +1,4 @@
+import { seeToast } from './locators.ts';
 import { STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -41,6 +42,10 @@ for (const system of ['android', 'ios']) {
       await page.goto(at('/'));
       await bottomTab(page, '我的').tap();
       await expect(page.getByText('我的选校清单')).toBeVisible();
+      const tapped = async () =>
+        (await service.requests(BEHAVIOUR)).filter(({ fields }) => fields.button_id === '10');
+      // Cut off on its way, this one would be sent twice.
+      await expect.poll(tapped).toMatchObject([{ code: 0 }]);
       await context.setOffline(true);
       await bottomTab(page, '首页').tap();
       await bottomTab(page, '我的').tap();
@@ -48,8 +53,6 @@ for (const system of ['android', 'ios']) {
       await expect(page.getByRole('alert')).toHaveCount(0);
 
       await context.setOffline(false);
-      const tapped = async () =>
-        (await service.requests(BEHAVIOUR)).filter(({ fields }) => fields.button_id === '10');
       await expect.poll(tapped, { timeout: 40_000 }).toHaveLength(2);
     });
   });
@@ -62,7 +65,6 @@ test.describe('an award', () => {
     await service.change(BEHAVIOUR, {
       answer: { code: 0, data: { integral: { msg: '浏览奖励 +', integral: 5 } } },
     });
-    await page.goto('/setting');
-    await expect(page.getByRole('alert').getByText('浏览奖励 +5')).toBeVisible();
+    await seeToast(page, '浏览奖励 +5', page.goto('/setting'));
   });
 });

@@ -110,12 +110,13 @@ for (const isRefused of [false, true]) {
           if (isRefused) await page.clock.fastForward(1_000);
           return faultsOnShow(page, isRefused);
         };
-        await expect.configure({ soft: true }).poll(faults, address).toEqual([]);
+        const { poll } = expect.configure({ soft: true });
+        await poll(faults, address).toEqual([]);
 
         const route = routeOf(address);
         const isHome = ['tab', 'home', ...BY_APP_ONLY].includes(route);
-        if (!isRefused)
-          expect.soft(new URL(page.url()).pathname, address).toBe(isHome ? '/' : `/${route}`);
+        const path = () => new URL(page.url()).pathname;
+        if (!isRefused) await poll(path, address).toBe(isHome ? '/' : `/${route}`);
         expect.soft([...noted], address).toEqual([]);
         noted.clear();
       }

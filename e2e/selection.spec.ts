@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from './locators.ts';
+import { button, seeToast } from './locators.ts';
 import { newStudent, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -61,11 +61,9 @@ test.describe('the study preferences', () => {
     await button(page, '请输入本科专业').tap();
     await button(page, /^金融学/).tap();
     for (const area of ['英国', '新加坡', '其它']) await tick(page, area);
-    await button(page, '确定').tap();
-    await expect(page.getByText('请至少选择一个其它地区')).toBeVisible();
-    for (const country of ['荷兰', '德国', '法国', '瑞典', '加拿大', '爱尔兰'])
-      await tick(page, country);
-    await expect(page.getByText('最多选择5个其他地区！')).toBeVisible();
+    await seeToast(page, '请至少选择一个其它地区', button(page, '确定').tap());
+    for (const country of ['荷兰', '德国', '法国', '瑞典', '加拿大']) await tick(page, country);
+    await seeToast(page, '最多选择5个其他地区！', tick(page, '爱尔兰'));
     await button(page, '确定').tap();
     await button(page, '请选择项目方向').tap();
     await tick(page, '会计');

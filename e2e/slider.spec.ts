@@ -16,7 +16,10 @@ test('a knob filters when it is let go, and never when a chip moves it', async (
   await page.getByRole('checkbox', { name: '10-15万' }).tap();
 
   const centre = async (name: string): Promise<[number, number]> => {
-    const box = await page.getByRole('slider', { name }).boundingBox();
+    const knob = page.getByRole('slider', { name });
+    // A trial waits until it has come to rest.
+    await knob.tap({ trial: true });
+    const box = await knob.boundingBox();
     if (!box) throw new Error(`no knob ${name}`);
     return [box.x + box.width / 2, box.y + box.height / 2];
   };

@@ -136,10 +136,11 @@ for (const system of ['android', 'ios']) {
             ({ fields }) => fields.button_id || fields.page,
           );
         await expect.poll(records).toContain(CARD_TAPPED);
-        const inOrder = [...new Set(await records())].filter((id) =>
-          [LAUNCH, HOME, PUSH_TAPPED, REPORT].includes(String(id)),
-        );
-        expect(inOrder).toEqual([LAUNCH, HOME, PUSH_TAPPED, REPORT]);
+        const inOrder = async () =>
+          [...new Set(await records())].filter((id) =>
+            [LAUNCH, HOME, PUSH_TAPPED, REPORT].includes(String(id)),
+          );
+        await expect.poll(inOrder).toEqual([LAUNCH, HOME, PUSH_TAPPED, REPORT]);
       });
 
       test('after a crash the app begins at its tabs, as it was', async ({ page, service }) => {

@@ -18,8 +18,9 @@ test('a student reads a university to its last section, and goes on to its progr
 }) => {
   test.slow();
   await page.goto('/');
+  // What stands in until the server has answered opens nothing.
   await page
-    .getByRole('button', { name: /^学校 / })
+    .getByRole('button', { name: /^学校 (?!为你推荐)/ })
     .first()
     .tap();
   await expect(page.getByText('外  文  名')).toBeVisible();

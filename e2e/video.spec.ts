@@ -40,7 +40,7 @@ test('a clip plays, makes way for the page, changes speed, fills the window and 
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('0.5x')).toBeVisible();
-  expect(await video.boundingBox()).toMatchObject({ y: 44, width: 375 });
+  await expect.poll(() => video.boundingBox()).toMatchObject({ y: 44, width: 375 });
   const state = await video.evaluate(({ paused, playbackRate, currentTime }: HTMLVideoElement) => [
     paused,
     playbackRate,

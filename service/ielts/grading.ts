@@ -1,6 +1,6 @@
 import { dice } from '../data/dice.ts';
 
-const GRADING_TIME = 3000;
+const GRADING_TIME = 8000;
 
 /** For a band below 6.5, and for the others. */
 const ADVICE = {
