@@ -4,8 +4,6 @@ import { bottomTab, expect, test } from './test.ts';
 
 const STUDENT = newStudent();
 const PATH = 'ai/schoolchoice';
-/** The assistant thinks and types for some seconds. */
-const ANSWERING = { timeout: 20_000 };
 
 test.describe('a new student', () => {
   test.use(signedIn(STUDENT));
@@ -15,7 +13,7 @@ test.describe('a new student', () => {
     const press = (name: string | RegExp) => topButton(page, name).tap();
     const answerTo = async (text: string | RegExp) => {
       await expect(page.getByText(text)).toBeVisible();
-      await expect(topButton(page, '重新推荐')).toBeVisible(ANSWERING);
+      await expect(topButton(page, '重新推荐')).toBeVisible();
     };
 
     await page.goto('/');
@@ -46,7 +44,7 @@ test.describe('a new student', () => {
 
     const sheet = page.getByRole('dialog');
     await press(/推荐理由$/);
-    await expect(sheet.getByText(/相关实习。$/)).toBeVisible(ANSWERING);
+    await expect(sheet.getByText(/相关实习。$/)).toBeVisible();
     await expect
       .poll(() => service.requests(`${PATH}/syncMajorRecommendReason`))
       .toMatchObject([{ code: 0 }]);
