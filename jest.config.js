@@ -12,7 +12,7 @@ const moduleNameMapper = {
 
 /** These ship as modules that only the app's own build understands. */
 const UNBUILT =
-  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation|@?hono|stringify-entities|character-entities';
+  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|mobx|lucide-react-native|standard-navigation|yoga-layout|@?hono|stringify-entities|character-entities';
 const transformIgnorePatterns = [
   `/node_modules/(?!(${UNBUILT}))`,
   '/node_modules/react-native-reanimated/plugin/',

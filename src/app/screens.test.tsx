@@ -1,3 +1,4 @@
+import '#test/awkwardPhone';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import axios, { type AxiosAdapter } from 'axios';
 import { StyleSheet } from 'react-native';
@@ -11,6 +12,7 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import { routeParams } from '#/navigation/routeParams';
 import { isTab } from '#/navigation/tabs';
 import { registerAppPopups } from '#/popups/popupRegistry';
+import { fullRows } from '#test/fullRows';
 import { api } from '../../service/api';
 import { findUser } from '../../service/students/users';
 import { SCREEN_ADDRESSES } from '../../test/screenAddresses';
@@ -152,7 +154,8 @@ test.each(Object.values(SCREEN_ADDRESSES).flat())(
     await live();
 
     const hasCrashed = screen.queryByText('重新启动') !== null;
-    const faults = [...reported.splice(0), ...new Set(faultsIn(screen.toJSON()))];
+    const drawn = [screen.toJSON() ?? []].flat();
+    const faults = [...reported.splice(0), ...new Set(faultsIn(drawn)), ...(await fullRows(drawn))];
     const shown = getActiveRoute(RootNavigation.getRootState())?.name;
     const hasFailed = screen.queryAllByText('加载失败了').length > 0;
     // One crash shall not fail all addresses after it.

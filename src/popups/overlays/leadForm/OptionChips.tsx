@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CacheImage } from '#/ui/pictures/CacheImage';
+import { shareOfRow } from '#/ui/shareOfRow';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -48,7 +49,7 @@ const GAP = 8;
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
-  third: { width: `${100 / 3}%`, padding: GAP / 2 },
+  third: { width: shareOfRow(3), padding: GAP / 2 },
   chip: {
     height: 34,
     paddingHorizontal: 6,
