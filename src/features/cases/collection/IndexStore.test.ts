@@ -54,7 +54,12 @@ test('the newest filter wins, and its own four fields go over what a panel retur
 });
 
 test.each([
-  [{ news_num: 30, news: { current_page: '2', last_page: '3' } }, 'success', false, false],
+  [
+    { news_num: 30, news: { data: [{}], current_page: '2', last_page: '3' } },
+    'success',
+    false,
+    false,
+  ],
   [{ news_num: 31, news: { current_page: 3, last_page: 3 } }, 'success', true, true],
   [{ news: { last_page: 3 } }, 'success', false, true],
   [{ news_num: 31 }, 'error', false, false],
