@@ -1,5 +1,6 @@
 import { api } from '#/api/catalogue';
 import { type Stores, stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { readShareText } from '../bookTexts';
 import { markedEntry } from './markedEntry';
@@ -19,11 +20,20 @@ function open({
   length = 25,
   isGuest = false,
   hasUser = !isGuest,
+  shelf = [],
 }: Opening = {}) {
   stores.userStore = { info: hasUser ? { id_guest: 7 } : null } as Stores['userStore'];
   const update = jest
     .spyOn(api, 'handleUpdateReading')
     .mockResolvedValue({ code: 0, message: '', data: {} });
+  jest.spyOn(api, 'getEHbShelf').mockImplementation(async () => {
+    await clock.sleep(100);
+    return {
+      code: shelf ? 0 : 400,
+      message: '',
+      data: shelf?.map((book) => ({ id: book })),
+    } as never;
+  });
   const logins: string[] = [];
   const reader: Reader = new Reader(id, page, {
     turnBy: (pages) => reader.restAt(reader.index + pages),
@@ -43,6 +53,8 @@ type Opening = {
   length?: number;
   isGuest?: boolean;
   hasUser?: boolean;
+  /** Null: it can't be loaded. */
+  shelf?: number[] | null;
 };
 
 beforeEach(() => {
@@ -59,6 +71,27 @@ test('only a page that stays for a second is recorded', async () => {
   reader.leave();
   await wait(5000);
   expect(recorded()).toEqual([4]);
+});
+
+test.each<[Opening, number[]]>([
+  [{ shelf: [2, 1] }, [2]],
+  [{ shelf: null }, [2]],
+  [{ shelf: [2] }, [1, 2]],
+  [{ shelf: [2, 1], page: '1' }, [1, 2]],
+])('opened and turned later, %j records %j', async (opening, pages) => {
+  const { reader, recorded } = open(opening);
+  await wait(2000);
+  reader.next();
+  await wait(2000);
+  expect(recorded()).toEqual(pages);
+});
+
+test('a page that is turned while the shelf is asked for is the one that counts', async () => {
+  const { reader, recorded } = open();
+  await wait(1050);
+  reader.next();
+  await wait(2000);
+  expect(recorded()).toEqual([2]);
 });
 
 test.each<[Opening, number, number[]]>([

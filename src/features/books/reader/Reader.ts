@@ -1,11 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { isBookId } from '../queries';
-import type { BookPage, CatalogueEntry, HandbookReaderContent } from '../records';
+import type { BookPage, CatalogueEntry, HandbookItem, HandbookReaderContent } from '../records';
 import { markedEntry } from './markedEntry';
 
 /** Guests read up to this position. */
@@ -26,6 +27,8 @@ export class Reader {
   /** A position in the catalogue. */
   marked = 0;
   isDrawerOpen = false;
+  /** An address without a page opens the first one, which says nothing of how far the student has read. */
+  private isUnturned: boolean;
   private isGuest = false;
   private content: HandbookReaderContent | null | undefined = undefined;
   private cancelRecord = () => {};
@@ -36,6 +39,7 @@ export class Reader {
   constructor(id: Id | undefined, page: unknown, view: View) {
     this.id = id;
     this.view = view;
+    this.isUnturned = !page;
     this.index = Number.isFinite(Number(page)) ? Math.max(0, Math.floor(Number(page)) - 1) : 0;
     makeAutoObservable<this, 'content' | 'cancelRecord' | 'view'>(
       this,
@@ -71,6 +75,7 @@ export class Reader {
     if (this.isBarred(index)) this.view.askForLogin('login?module_tag=3');
     if (index === this.index) return;
     this.index = index;
+    this.isUnturned = false;
     this.settle();
   }
 
@@ -121,9 +126,18 @@ export class Reader {
     if (position >= 0) this.marked = position;
   }
 
+  /** Whether the shelf lacks the book, whose own `reading_page` comes from a cache and may be older. */
+  private async isNews() {
+    const isSameStudent = watchSession();
+    const { code, data } = await api.getEHbShelf<HandbookItem[]>();
+    const isOnShelf = data?.some(({ id }) => String(id) === String(this.id));
+    return code === 0 && !isOnShelf && this.isUnturned && isSameStudent();
+  }
+
   private async handleReadingRecord() {
     const { info } = stores.userStore;
     if (!info || !isBookId(this.id)) return;
+    if (this.isUnturned && !(await this.isNews())) return;
     const { code, message } = await api.handleUpdateReading({
       id: this.id,
       reading_page: this.index + 1,
