@@ -39,7 +39,7 @@ const home = webPage(
 <div class="card row balance"><span>我的积分<b data-mine="balance">--</b></span>
 <a class="pill" href="/mission">赚积分</a></div>
 <nav><a class="card" href="#" data-open="documents">文档库</a><a class="card" href="#" data-open="vip">会员等级</a>
-<a class="card" href="#" data-open="${pageUrl('orders')}">我的订单</a></nav>
+<a class="card" href="#" data-open="${pageUrl('orders')}">兑换记录</a></nav>
 <h2>积分好物</h2>
 ${GOODS.map(({ id, name, price, picture }) => offer(picture, name, `${price} 积分`, '兑换', `comfirm?goods_id=${id}&number=1`))}
 <h2>我的奖品</h2>
@@ -48,9 +48,10 @@ ${offer(REWARD.reward_url, REWARD.reward_name, REWARD.replay_name, '领取', `gi
 );
 
 const orders = webPage(
-  '我的订单',
-  html`<h1>我的订单</h1><div data-mine="orders"><p class="quiet">登录后可以查看订单</p></div>`,
-  { script: FILLS_MINE },
+  '兑换记录',
+  html`<h1>兑换记录</h1><div data-mine="orders"><p class="quiet">登录后可以查看订单</p></div>
+<div class="card row"><span>用积分兑换的文档在文档库里</span><a class="pill" href="#" data-open="docrecord">去查看</a></div>`,
+  { style, script: OPENS_IN_APP + FILLS_MINE },
 );
 
 const orderCards = (list: ReturnType<typeof ordersOf>) =>
