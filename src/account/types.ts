@@ -174,7 +174,7 @@ export type ShippingAddress = {
   city_name?: string | null;
   city_id?: Id | null;
   address?: string | null;
-  is_default: number;
+  is_default: number | string;
 };
 
 /** The student's board of the case square, which steers recommendations elsewhere. */

@@ -231,7 +231,9 @@ export class UserLists {
 
   // Addresses
   get defaultAddress(): ShippingAddress | null {
-    return this.address.find(({ is_default }) => is_default === 1) ?? this.address[0] ?? null;
+    return (
+      this.address.find(({ is_default }) => Number(is_default) === 1) ?? this.address[0] ?? null
+    );
   }
 
   async loadAddressList(): Promise<true> {
