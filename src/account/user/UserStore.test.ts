@@ -117,6 +117,15 @@ test.each([0, 500])('answers with code %d and no data leave all lists empty', as
   });
 });
 
+test('the balance of the next student is unknown until the server tells it', async () => {
+  answers['sign/detail'] = { data: { user: { value: 50 } } };
+  await userStore.updateUser(A);
+  expect(userStore).toMatchObject({ integral: 50, isIntegralKnown: true });
+  hold('sign/detail');
+  void userStore.updateUser(B);
+  expect(userStore).toMatchObject({ integral: 0, isIntegralKnown: false });
+});
+
 test('a saved profile that comes back without its record signs nobody out', async () => {
   await userStore.updateUser(A);
   const data = { code: 0, message: '', data: null };

@@ -47,6 +47,7 @@ export class UserStore extends UserLists {
   // Points and today's sign-in
   is_sign = false;
   integral = 0;
+  isIntegralKnown = false;
   show_tips = false;
   today_tips = '';
   today_integral = 0;
@@ -156,6 +157,7 @@ export class UserStore extends UserLists {
       this.clearCollections();
       this.clearUpdates();
       this.#forgetUnreadScores();
+      Object.assign(this, signState({}));
     } else if (!this.info) {
       // The empty board that a guest has loaded meanwhile would pass for theirs.
       this.clearCollections();

@@ -26,6 +26,7 @@ export const signState = ({ user, need_notice }: SignAnswer) =>
   ({
     is_sign: Boolean(user?.is_sign),
     integral: user?.value ?? 0,
+    isIntegralKnown: user?.value != null,
     show_tips: Boolean(user?.show_tips),
     today_integral: user?.today_integral ?? 0,
     today_tips: user?.message ?? '',

@@ -10,6 +10,7 @@ test.each([
   [20, '0', 'exchange 20积分，立即兑换 余额：20积分 立即兑换'],
   ['100', 0, 'exchange 20积分，立即兑换 余额：100积分 立即兑换'],
   [5, null, 'earn 余额不足，获取更多积分 余额不足，还差15积分 获取积分'],
+  [undefined, 0, 'exchange 20积分，立即兑换  立即兑换'],
   [5, 1, ''],
 ])('a balance of %j, is_buy %j', (balance, is_buy, texts) => {
   const offer = offerOf({ id: 1, points: '20', extra: { is_buy } }, balance);

@@ -10,9 +10,10 @@ import { Page } from './Page';
 type Props = {
   /** Values by their labels. */
   facts: Record<string, string | number | null | undefined>;
-  onRecords: () => void;
+  /** What leads nowhere has no button. */
+  onRecords?: () => void;
   homeName: string;
-  onHome: () => void;
+  onHome?: () => void;
 };
 
 /** What points were spent on, and the ways on from there. */
@@ -36,12 +37,16 @@ export function ExchangeSuccess({ facts, onRecords, homeName, onHome }: Props) {
             </View>
           ))}
         </View>
-        <Touchable onPress={onRecords} style={[BaseStyle.center, styles.button, styles.filled]}>
-          <Text style={[styles.action, { color: colors.white }]}>查看兑换记录</Text>
-        </Touchable>
-        <Touchable onPress={onHome} style={[BaseStyle.center, styles.button]}>
-          <Text style={styles.action}>{homeName}</Text>
-        </Touchable>
+        {onRecords && (
+          <Touchable onPress={onRecords} style={[BaseStyle.center, styles.button, styles.filled]}>
+            <Text style={[styles.action, { color: colors.white }]}>查看兑换记录</Text>
+          </Touchable>
+        )}
+        {onHome && (
+          <Touchable onPress={onHome} style={[BaseStyle.center, styles.button]}>
+            <Text style={styles.action}>{homeName}</Text>
+          </Touchable>
+        )}
       </ScrollView>
       <BottomSafeSpacer />
     </Page>

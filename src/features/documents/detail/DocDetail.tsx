@@ -41,13 +41,14 @@ export function DocDetail({ route: { params } }: ScreenProps<'docdetail'>) {
 }
 
 const Document = observer(function Document({ id, onRefresh }: { id?: Id; onRefresh: () => void }) {
-  const { info, integral } = useUserStore();
+  const { info, integral, isIntegralKnown } = useUserStore();
   const { doc, related, status, reload } = useDocument(id);
 
   const header = <HeaderV2 left title={doc?.title ?? ''} />;
   if (!doc) return <Page header={header} status={status} onRefresh={onRefresh} />;
 
-  const offer = offerOf(doc, info ? integral : null);
+  const balance = isIntegralKnown ? integral : undefined;
+  const offer = offerOf(doc, info ? balance : null);
   const goto = () => {
     const { title, points, cover } = doc;
     if (offer?.action === 'login') void stores.onePassStore.login('', reload);
@@ -73,7 +74,7 @@ const Document = observer(function Document({ id, onRefresh }: { id?: Id; onRefr
           <PriceLine>
             支付：<Figure>{doc.points ?? 0}</Figure> 积分
           </PriceLine>
-          <Text style={styles.note}>{offer.note}</Text>
+          {offer.note && <Text style={styles.note}>{offer.note}</Text>}
         </PayBar>
       ) : (
         <BottomSafeSpacer />

@@ -5,7 +5,7 @@ export type Offer = {
   action: 'login' | 'exchange' | 'earn';
   button: string;
   /** Under the price in the foot. */
-  note: string;
+  note?: string;
   footButton: string;
 };
 
@@ -13,20 +13,23 @@ const NOT_SIGNED_IN = '您尚未登录，请先登录';
 
 /**
  * What a student can do to get a document; nothing once it is theirs.
- * @param balance null for a guest
+ * @param balance null for a guest, undefined while the server hasn't told it
  */
-export function offerOf({ points, extra }: DocInfo, balance: number | string | null): Offer | null {
+export function offerOf(
+  { points, extra }: DocInfo,
+  balance: number | string | null | undefined,
+): Offer | null {
   if (balance === null) {
     return { action: 'login', button: NOT_SIGNED_IN, note: NOT_SIGNED_IN, footButton: '立即登录' };
   }
   if (isSet(extra?.is_buy)) return null;
   const price = Number(points ?? 0);
-  const lack = price - Number(balance);
+  const lack = price - Number(balance ?? price);
   return lack <= 0
     ? {
         action: 'exchange',
         button: `${price}积分，立即兑换`,
-        note: `余额：${balance}积分`,
+        note: balance === undefined ? undefined : `余额：${balance}积分`,
         footButton: '立即兑换',
       }
     : {

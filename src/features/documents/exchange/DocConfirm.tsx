@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { useExchange } from '#/account/points/useExchange';
 import { api } from '#/api/catalogue';
 import { PD_20 } from '#/core/device/layout';
 import { events } from '#/core/state/events';
-import { stores } from '#/core/state/stores';
-import { toast } from '#/core/toast/toast';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Figure, PayBar, PriceLine } from '#/ui/buttons/PayBar';
-import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Page } from '#/ui/page/Page';
-import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Text } from '#/ui/text/Text';
 import { colors, spaces } from '#/ui/theme';
 import { DocCover } from '../DocCover';
-import type { DocSummary } from '../records';
+import { isSet } from '../isSet';
+import type { DocInfo, DocSummary } from '../records';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
@@ -23,18 +21,18 @@ declare module '#/navigation/screenProps' {
 
 /** The last look before points are spent on a document. */
 export function DocConfirm({ route }: ScreenProps<'docconfirm'>) {
-  const { id, title, points, cover } = route.params;
-  const whenOnTop = useWhenOnTop();
-
-  const { submit: jumpConfirm } = useSubmit(async () => {
-    if (!id) return;
-    const { code, message } = await api.exchangeDoc(id);
-    if (code !== 0) return toast.error(message);
-    void stores.userStore.updateUserIntegral();
-    toast.info('兑换成功', 1000);
-    events.emit('exchangeDoc', { id });
-    whenOnTop(() => navigateReplace('docsuccess', { id, title, points }));
+  const { id = '', title, points, cover } = route.params;
+  const { submit, isHeld } = useExchange({
+    name: `document ${id}`,
+    state: () => api.getDocDetail<DocInfo>(id),
+    count: ({ extra }) => Number(isSet(extra?.is_buy)),
+    none: 0,
+    order: () => api.exchangeDoc(id),
+    saysSuccess: true,
+    onSuccess: () => events.emit('exchangeDoc', { id }),
+    leadOn: () => navigateReplace('docsuccess', { id, title, points }),
   });
+  const jumpConfirm = () => id && submit();
 
   const price = (word: string) => (
     <PriceLine>
@@ -54,7 +52,7 @@ export function DocConfirm({ route }: ScreenProps<'docconfirm'>) {
           </View>
         </View>
       </View>
-      <PayBar label="确认兑换" isDimmed={!id} onPress={() => void jumpConfirm()}>
+      <PayBar label="确认兑换" isDimmed={!id || isHeld} onPress={jumpConfirm}>
         {price('实付')}
       </PayBar>
     </Page>

@@ -1,17 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { NO_ANSWER } from '#/account/points/placeOrder';
+import { useExchange } from '#/account/points/useExchange';
+import type { SignAnswer } from '#/account/user/signState';
 import { api } from '#/api/catalogue';
-import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Figure, PayBar, PriceLine } from '#/ui/buttons/PayBar';
-import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { Page } from '#/ui/page/Page';
-import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { colors } from '#/ui/theme';
 import { AddressRow } from './AddressRow';
 import { GoodsBlock } from './GoodsBlock';
@@ -42,21 +41,28 @@ const Confirmation = observer(function Confirmation({ order }: { order: Order })
   const goods = orderInfo?.goods_info;
   const isPhysical = Number(goods?.goods_type) === 1;
   const shipping = useChosenAddress('loaded');
-  const navigation = useNavigation();
-  const whenOnTop = useWhenOnTop();
+  const isReady = goods && (!isPhysical || shipping.isKnown);
+  const address_id = shipping.address?.id;
 
-  const { submit: jumpConfirm } = useSubmit(async () => {
-    // The button is still there while the success slides in over it.
-    if (!goods || !navigation.isFocused()) return;
-    const address_id = shipping.address?.id;
-    if (isPhysical && !address_id) return toast.info('请选择收货地址!');
-    const { code, message, data } = await api.getExchangesecond<ConfirmInfo>(
-      isPhysical ? { ...order, address_id } : order,
-    );
-    if (code !== 0 || !data) return toast.error(message);
-    void stores.userStore.updateUserIntegral();
-    whenOnTop(() => RootNavigation.navigate('ordersuccess', { confirmInfo: data, orderInfo }));
+  const { submit, isHeld } = useExchange({
+    name: `goods ${order.goods_id} ${order.number}`,
+    state: () => api.getTodaySignState<SignAnswer>(),
+    // An order shows in the balance alone, which falls.
+    count: ({ user }) => (user?.value == null ? null : -user.value),
+    async order() {
+      const answer = await api.getExchangesecond<ConfirmInfo>(
+        isPhysical ? { ...order, address_id } : order,
+      );
+      const isEmpty = answer.code === 0 && !answer.data;
+      return isEmpty ? { code: NO_ANSWER, message: '出错了，请重试', data: null } : answer;
+    },
+    leadOn: (confirmInfo) => RootNavigation.navigate('ordersuccess', { confirmInfo, orderInfo }),
   });
+  const jumpConfirm = () => {
+    if (!isReady) return;
+    if (isPhysical && !address_id) toast.info('请选择收货地址!');
+    else submit();
+  };
 
   const price = goods && (
     <PriceLine>
@@ -75,9 +81,9 @@ const Confirmation = observer(function Confirmation({ order }: { order: Order })
             {price}
           </GoodsBlock>
         )}
-        {isPhysical && <AddressRow {...shipping} />}
+        {isPhysical && shipping.isKnown && <AddressRow {...shipping} />}
       </View>
-      <PayBar label="确认兑换" isDimmed={!goods} onPress={() => void jumpConfirm()}>
+      <PayBar label="确认兑换" isDimmed={!isReady || isHeld} onPress={jumpConfirm}>
         {price}
       </PayBar>
     </Page>

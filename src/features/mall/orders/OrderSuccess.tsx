@@ -5,13 +5,13 @@ import type { ConfirmInfo, ExchangeOrderInfo } from './records';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
-    ordersuccess: { confirmInfo?: ConfirmInfo; orderInfo?: ExchangeOrderInfo };
+    /** An order whose answer got lost has no `confirmInfo`. */
+    ordersuccess: { confirmInfo?: ConfirmInfo | null; orderInfo?: ExchangeOrderInfo };
   }
 }
 
-function openPage(url?: string | null) {
-  if (typeof url === 'string' && url) RootNavigation.navigate('webview', { url });
-}
+const opening = (url?: string | null) =>
+  typeof url === 'string' && url ? () => RootNavigation.navigate('webview', { url }) : undefined;
 
 export function OrderSuccess({ route }: ScreenProps<'ordersuccess'>) {
   const { confirmInfo, orderInfo } = route.params;
@@ -22,9 +22,9 @@ export function OrderSuccess({ route }: ScreenProps<'ordersuccess'>) {
         兑换数量: orderInfo?.goods_info?.goods_number,
         消耗积分: orderInfo?.total_integral,
       }}
-      onRecords={() => openPage(confirmInfo?.exchange_log_url)}
+      onRecords={opening(confirmInfo?.exchange_log_url)}
       homeName="商城首页"
-      onHome={() => openPage(confirmInfo?.shop_index)}
+      onHome={opening(confirmInfo?.shop_index)}
     />
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { BaseStyle } from '#/core/device/layout';
+import { watchSession } from '#/core/state/inThisSession';
 import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
@@ -50,7 +51,9 @@ const Claim = observer(function Claim({ reward }: { reward: Reward }) {
   const { submit: jumpConfirm } = useSubmit(async (leave) => {
     if (!shipping.address?.id) return toast.info('请选择收货地址');
     if (!reward.id) return;
+    const isSameStudent = watchSession();
     const { code, message } = await api.setGiftAddress(reward.id, shipping.address.id);
+    if (!isSameStudent()) return;
     if (code !== 0) return toast.error(message);
     toast.info(message);
     await clock.sleep(FAREWELL);

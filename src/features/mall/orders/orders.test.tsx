@@ -4,6 +4,7 @@ import type { UserInfo } from '#/account/types';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { wait } from '#test/steps';
 import { AddressList } from '../addresses/AddressList';
@@ -42,8 +43,11 @@ const sent = (name: string) =>
     .map(([, fields]) => fields);
 const order = (params = ORDER) => <ExchangeConfirm route={{ key: 'a', name: 'comfirm', params }} />;
 
-/** Every answer takes a second. Order information comes with a refusal, which doesn't count. */
-function serve(exchangefirst: object | null, addresses: object[]) {
+/**
+ * Every answer takes a second. Order information comes with a refusal, which doesn't count. Each order costs
+ * a point.
+ */
+function serve(exchangefirst: object | null, addresses: object[], exchangesecond: object = {}) {
   const answers: Record<string, unknown> = { exchangefirst, addresses };
   jest.mocked(post).mockImplementation((path) => {
     const name = path.split('/').pop() ?? '';
@@ -51,6 +55,8 @@ function serve(exchangefirst: object | null, addresses: object[]) {
       code: Number(name === 'exchangefirst'),
       message: '',
       data: name in answers ? answers[name] : {},
+      ...(name === 'exchangesecond' && exchangesecond),
+      ...(name === 'detail' && { data: { user: { value: 9 - sent('exchangesecond').length } } }),
     };
     return new Promise((resolve) => setTimeout(resolve, 1000, answer));
   });
@@ -88,10 +94,30 @@ test.each([
     await tapTwice('确认兑换');
     expect(sent('exchangesecond')).toEqual([]);
     await tapTwice('确认兑换');
+    await wait(1000);
+    await tapTwice('确认兑换');
+    await wait(1000);
     expect(sent('exchangesecond')).toEqual(requests);
     expect(navigate).toHaveBeenCalledTimes(requests.length);
   },
 );
+
+test.each([
+  ['is lost', { code: 400 }],
+  ['has no record', { data: null }],
+])('goods whose answer %s are paid once, and shown as exchanged', async (_, answer) => {
+  serve({ goods_info: {} }, [], answer);
+  render(order());
+  await wait(1000);
+  await tapTwice('确认兑换');
+  await wait(5000);
+  await tapTwice('确认兑换');
+  await wait(5000);
+  expect(sent('exchangesecond')).toHaveLength(1);
+  expect(navigate.mock.calls).toEqual([
+    ['ordersuccess', { confirmInfo: null, orderInfo: { goods_info: {} } }],
+  ]);
+});
 
 test('other goods wait for their own information, and a deleted address is not used', async () => {
   serve(PHYSICAL, [HOME]);
@@ -106,8 +132,8 @@ test('other goods wait for their own information, and a deleted address is not u
   expect(sent('exchangesecond')).toEqual([]);
 });
 
-test('a late default leaves the chosen address, and who leaves gets the balance but no success', async () => {
-  serve(PHYSICAL, [HOME]);
+test('an order waits for the addresses, and who leaves hears of its success', async () => {
+  serve(PHYSICAL, [NEW, { ...HOME, is_default: '1' }]);
   let answer = () => {};
   const list = new Promise<void>((resolve) => {
     answer = resolve;
@@ -117,18 +143,20 @@ test('a late default leaves the chosen address, and who leaves gets the balance 
     if (path.endsWith('addresses')) await list;
     return server(path, fields);
   });
+  const said = jest.spyOn(toast, 'info');
   render(order());
   await wait(1000);
-  chooseNew();
+  await tapTwice('确认兑换');
+  expect(screen.queryByText('请填写收货地址')).toBeNull();
   answer();
   await wait(1000);
 
   fireEvent.press(screen.getByText('确认兑换'));
   mockNavigation.isFocused.mockReturnValue(false);
-  await wait(1000);
-  expect(sent('exchangesecond')).toEqual([{ ...ORDER, address_id: 9 }]);
-  expect(sent('sign/detail')).toHaveLength(1);
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['editaddress']);
+  await wait(2000);
+  expect(sent('exchangesecond')).toEqual([{ ...ORDER, address_id: 1 }]);
+  expect(said.mock.calls).toEqual([['兑换成功', 1000]]);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a reward is claimed once, also while the screen takes its leave', async () => {

@@ -17,10 +17,13 @@ export function useChosenAddress(start: 'known' | 'loaded') {
   const [choice, setChoice] = useState(() =>
     start === 'known' ? choiceOf(userStore.defaultAddress) : null,
   );
+  const [isKnown, setKnown] = useState(start === 'known');
 
   useEffect(() => {
     void userStore.loadAddressList().then(() => {
-      if (start === 'loaded') setChoice((chosen) => chosen ?? choiceOf(userStore.defaultAddress));
+      if (start === 'known') return;
+      setChoice(choiceOf(userStore.defaultAddress));
+      setKnown(true);
     });
   }, [userStore, start]);
 
@@ -29,6 +32,8 @@ export function useChosenAddress(start: 'known' | 'loaded') {
   if (entry && !choice.wasListed) setChoice(choiceOf(entry));
 
   return {
+    /** Before that nothing can be said of it, or chosen. */
+    isKnown,
     address: entry ?? (choice?.wasListed ? null : (choice?.address ?? null)),
     choose: (address: ShippingAddress) => setChoice({ address, wasListed: false }),
   };
