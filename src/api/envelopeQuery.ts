@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, type QueryKey, queryOptions } from '@tanstack/react-query';
+import { withData } from '#/core/values/withData';
 import type { ApiResponse } from './types';
 
 type Options = {
@@ -7,14 +8,21 @@ type Options = {
   gcTime?: number;
   /** What students read when the server gives no reason. */
   refusal?: string;
+  /** A success without data is no failure. By default only a list's page may lack them. */
+  mayBeEmpty?: boolean;
 };
 
 /** Named here because the cache's own three hold for screens only, not for `fetchQuery`. */
 const RETRIES = 3;
 
 /** The cache knows a failure only by a throw, and would keep a refusal as data. */
-export function accepted<Data>(answer: ApiResponse<Data>, refusal = '出错了，请重试') {
-  if (answer.code !== 0) throw new Error(answer.message || refusal);
+export function accepted<Data>(
+  answer: ApiResponse<Data>,
+  refusal = '出错了，请重试',
+  mayBeEmpty = true,
+) {
+  const { code, message } = mayBeEmpty ? answer : withData(answer, refusal);
+  if (code !== 0) throw new Error(message || refusal);
   return answer;
 }
 
@@ -22,12 +30,13 @@ export function accepted<Data>(answer: ApiResponse<Data>, refusal = '出错了�
 export const envelopeQuery = <Data>({
   load,
   refusal,
+  mayBeEmpty = false,
   ...options
 }: Options & { load: () => Promise<ApiResponse<Data>> }) =>
   queryOptions({
     ...options,
     retry: RETRIES,
-    queryFn: async () => accepted(await load(), refusal),
+    queryFn: async () => accepted(await load(), refusal, mayBeEmpty),
   });
 
 type Paging<Row, Data> = {
@@ -41,6 +50,7 @@ export const pagedEnvelopeQuery = <Row, Data>({
   load,
   read,
   refusal,
+  mayBeEmpty = true,
   ...options
 }: Options & Paging<Row, Data>) => ({
   read,
@@ -48,7 +58,7 @@ export const pagedEnvelopeQuery = <Row, Data>({
     ...options,
     retry: RETRIES,
     initialPageParam: 1,
-    queryFn: async ({ pageParam }) => accepted(await load(pageParam), refusal),
+    queryFn: async ({ pageParam }) => accepted(await load(pageParam), refusal, mayBeEmpty),
     getNextPageParam: ({ data }, _, page) =>
       data == null || read(data, page).end ? undefined : page + 1,
   }),

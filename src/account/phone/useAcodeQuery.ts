@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { api } from '#/api/catalogue';
+import { accepted } from '#/api/envelopeQuery';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
 
 export type Area = { name: string; code: string };
@@ -10,8 +11,8 @@ export type AreaSection = { title: string; data: Area[] };
 const areas = queryOptions({
   queryKey: ['acode'],
   async queryFn(): Promise<AreaSection[]> {
-    const { code, message, data } = await api.getAcode<Record<string, Area[]> | null>();
-    if (code !== 0) throw new Error(message || '获取国家和地区失败');
+    const answer = await api.getAcode<Record<string, Area[]>>();
+    const { data } = accepted(answer, '获取国家和地区失败', false);
     // Objects keep whole numbers in front, so the most used ones lead.
     return Object.entries(data ?? {}).map(([title, places]) => ({
       title,

@@ -1,10 +1,10 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Page } from '#/ui/page/Page';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import {
@@ -18,20 +18,22 @@ import { SwitchItem } from './SwitchItem';
 
 const showFailure = (message: string) => toast.error(message || '访问错误');
 
-/** Which notices the student gets. A switch moves once the server has agreed. */
+/** Which notices the student gets. */
 export function MessageSetPage() {
-  const [status, setStatus] = useState<LoadingStatus>('loading');
-  const [groups, setGroups] = useState<Group[]>([]);
+  const { data, status, reload } = useAnswer('mine', () => api.getMySetting<Group[]>(), {
+    spinsAgain: true,
+    onFail: showFailure,
+  });
+  return (
+    <Page title="消息设置" status={status} onRefresh={reload}>
+      {data && <Switches stored={data} />}
+    </Page>
+  );
+}
 
-  const load = async () => {
-    setStatus('loading');
-    const { code, message, data } = await api.getMySetting<Group[]>();
-    if (code === 0) setGroups(data ?? []);
-    else showFailure(message);
-    setStatus(code === 0 ? 'success' : 'error');
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => void load(), []);
+/** A switch moves once the server has agreed. */
+function Switches({ stored }: { stored: Group[] }) {
+  const [groups, setGroups] = useState(stored);
 
   const toggleStatus = async (category: Category, part: SubCategory | null, open: 0 | 1) => {
     const { code, message } = await api.editMySetting({
@@ -48,30 +50,28 @@ export function MessageSetPage() {
   };
 
   return (
-    <Page title="消息设置" status={status} onRefresh={load}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
-        {groups.map(({ name, children }) => (
-          <Fragment key={name}>
-            <Text style={styles.heading}>{name}</Text>
-            <View style={styles.card}>
-              {children?.map((category, index) => (
-                <CategoryRows
-                  key={category.id}
-                  category={category}
-                  isLast={index === children.length - 1}
-                  onToggle={(part, open) => toggleStatus(category, part, open)}
-                />
-              ))}
-            </View>
-          </Fragment>
-        ))}
-        <BottomSafeSpacer backgroundColor="transparent" />
-      </ScrollView>
-    </Page>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      {groups.map(({ name, children }) => (
+        <Fragment key={name}>
+          <Text style={styles.heading}>{name}</Text>
+          <View style={styles.card}>
+            {children?.map((category, index) => (
+              <CategoryRows
+                key={category.id}
+                category={category}
+                isLast={index === children.length - 1}
+                onToggle={(part, open) => toggleStatus(category, part, open)}
+              />
+            ))}
+          </View>
+        </Fragment>
+      ))}
+      <BottomSafeSpacer backgroundColor="transparent" />
+    </ScrollView>
   );
 }
 

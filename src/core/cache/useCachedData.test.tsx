@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { withData } from '../values/withData';
 import { CacheManager } from './CacheManager';
 import { useCachedData } from './useCachedData';
 
@@ -32,6 +33,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20))
 test.each([
   ['a fresh answer', OK, 'old', shown('fresh', 'success', false), 'fresh'],
   ['a refusal with a record', REFUSED, 'old', shown('old', 'success', true), 'old'],
+  ['a success without data', { ...OK, data: '' }, 'old', shown('old', 'success', true), 'old'],
   ['a refusal without one', REFUSED, null, shown(null, 'error', false), null],
   ['a refusal with an empty record', REFUSED, '', shown(null, 'error', false), ''],
 ])('%s', async (_case, answer, cached, expected, kept) => {
@@ -39,7 +41,7 @@ test.each([
   expect(result.current).toMatchObject(expected);
   expect(await CacheManager.get({ key: 'adviser' })).toBe(kept);
   expect(options.onCacheHit.mock.calls).toEqual(cached ? [[cached]] : []);
-  expect(options.onDataFetched).toHaveBeenCalledWith(answer);
+  expect(options.onDataFetched).toHaveBeenCalledWith(withData(answer));
 });
 
 test('a failed refresh says so and keeps what is on show', async () => {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { withData } from '../values/withData';
 import { CacheManager } from './CacheManager';
 
 type Answer<T> = { code: number; message: string; data: T };
@@ -9,7 +10,7 @@ type CachedDataOptions<T> = {
   ttl?: number;
   version?: string;
   onCacheHit?: (data: T) => void;
-  /** Hears refusals too. */
+  /** Hears refusals too, and a success without data as one. */
   onDataFetched?: (answer: Answer<T>) => void;
 };
 
@@ -45,7 +46,7 @@ export function useCachedData<T>(options: CachedDataOptions<T>) {
         show({ state: cached, isFromCache: true, loadingStatus: 'success' });
         onCacheHit?.(cached);
       }
-      const answer = await fetchData();
+      const answer = withData(await fetchData());
       if (answer.code === 0) await CacheManager.set({ key: cacheKey, version }, answer.data);
       if (isOutdated()) return;
       if (answer.code === 0) {

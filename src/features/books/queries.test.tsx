@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { queryClient } from '#/core/cache/queryClient';
+import { wait } from '#test/steps';
 import {
   useHandbookDetailQuery,
   useHandbookListQuery,
@@ -22,7 +23,10 @@ beforeEach(() => {
       data: { data: [{ id: page }], current_page: String(page), last_page: 2, handbook: { id: 1 } },
     }));
 });
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
 
 test('library and empty search share their pages, as do a code and its text', async () => {
   const { result, rerender } = renderHook(useHandbookListQuery, { initialProps: {} });
@@ -45,12 +49,14 @@ test('library and empty search share their pages, as do a code and its text', as
 });
 
 test('an answer without a book is a failure, in the reader too', async () => {
+  jest.useFakeTimers();
   jest.mocked(post).mockResolvedValue({ code: 0, message: '', data: null });
   const { result } = renderHook(() => [
     useHandbookDetailQuery(1, 7).status,
     useHandbookReaderQuery(1, 7).status,
   ]);
-  await waitFor(() => expect(result.current).toEqual(['error', 'error']));
+  await wait(7_100);
+  expect(result.current).toEqual(['error', 'error']);
 });
 
 test('a book is kept for its student; without an id or a student nothing is asked', async () => {

@@ -1,14 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
-import { toast } from '#/core/toast/toast';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
-import type { LoadingStatus } from '#/ui/loading/LoadingView';
-import { statusOf } from '#/ui/loading/statusOf';
+import { useFailureToast } from '#/ui/loading/useFailureToast';
+import { useCachedAnswer } from '#/ui/page/useCachedAnswer';
 import type {
   HandbookDetail,
   HandbookItem,
@@ -38,25 +36,11 @@ export const handbookShelfQueryKey = (userId: UserId) => keyOf(userId, 'shelf');
 
 export const isBookId = (id?: Id | null): id is Id => Boolean(id) && id !== '0';
 
-/** Without an id, or with an answer that holds no book, there is nothing to show. */
-const bookStatus = (id: Id | undefined, status: LoadingStatus, book: unknown): LoadingStatus =>
-  !isBookId(id) || (status === 'success' && !book) ? 'error' : status;
-
-/** A query whose failures are said in a message. */
-function useAnswer<Data>(options: ReturnType<typeof envelopeQuery<Data>>, enabled: boolean) {
-  const query = useQuery({ ...options, enabled }, queryClient);
-  // The cache remembers a failure of an earlier visit until it has asked again.
-  const failure = query.isFetchedAfterMount && !query.isFetching ? query.error : null;
-  useEffect(() => {
-    if (failure) toast.error(failure.message);
-  }, [failure]);
-  return {
-    data: query.data?.data,
-    status: statusOf(query),
-    refetch() {
-      if (enabled) void query.refetch();
-    },
-  };
+/** One book, or what it says. Without an id there is nothing to show. */
+function useBook<Data>(id: Id | undefined, options: ReturnType<typeof envelopeQuery<Data>>) {
+  const { data, status, failure, reload } = useCachedAnswer(options, isBookId(id));
+  useFailureToast(failure);
+  return { data, status: isBookId(id) ? status : 'error', reload };
 }
 
 export function useHandbookOptionsQuery() {
@@ -95,14 +79,16 @@ export function useHandbookListQuery({ keyword, type, order }: BookFilter & { ke
 export function useHandbookDetailQuery(id: Id | undefined, userId: UserId) {
   const options = envelopeQuery({
     queryKey: keyOf(userId, 'detail', String(id)),
-    load: () => api.getEHbDetail<{ handbook?: HandbookDetail | null }>({ id }),
+    async load() {
+      const answer = await api.getEHbDetail<{ handbook?: HandbookDetail | null }>({ id });
+      return answer.data?.handbook ? answer : { ...answer, data: null };
+    },
     staleTime: HOUR / 2,
     gcTime: DAY,
     refusal: '获取资料详情失败',
   });
-  const { data, status, refetch } = useAnswer(options, isBookId(id));
-  const book = data?.handbook;
-  return { book, status: bookStatus(id, status, book), refetch };
+  const { data, ...answer } = useBook(id, options);
+  return { ...answer, book: data?.handbook };
 }
 
 export function useHandbookReaderQuery(id: Id | undefined, userId: UserId) {
@@ -113,8 +99,7 @@ export function useHandbookReaderQuery(id: Id | undefined, userId: UserId) {
     gcTime: 7 * DAY,
     refusal: '获取资料阅读内容失败',
   });
-  const { data, status, refetch } = useAnswer(options, isBookId(id));
-  return { data, status: bookStatus(id, status, data), refetch };
+  return useBook(id, options);
 }
 
 export function useHandbookShelfQuery(userId: UserId) {
@@ -124,6 +109,9 @@ export function useHandbookShelfQuery(userId: UserId) {
     staleTime: HOUR / 2,
     gcTime: HOUR,
     refusal: '获取我的在读失败',
+    mayBeEmpty: true,
   });
-  return useAnswer(options, userId != null);
+  const shelf = useCachedAnswer(options, userId != null);
+  useFailureToast(shelf.failure);
+  return shelf;
 }

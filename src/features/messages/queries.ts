@@ -1,10 +1,11 @@
-import { type QueryClient, type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, useMutation } from '@tanstack/react-query';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { accepted, envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
 import { readPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
+import { useCachedAnswer } from '#/ui/page/useCachedAnswer';
 import {
   type CachedCategories,
   type CachedList,
@@ -33,8 +34,9 @@ export function useMsgCenterCategoriesQuery(userId: UserId) {
     queryKey: msgCenterKeys.categories(userId),
     load: () => api.getNewMsgList<MsgCategory[]>(),
     refusal: '获取消息分类失败',
+    mayBeEmpty: true,
   });
-  return useQuery({ ...query, enabled: userId !== undefined }, queryClient);
+  return useCachedAnswer(query, userId !== undefined);
 }
 
 export function useMsgCenterListInfiniteQuery(userId: UserId, type: number) {

@@ -27,11 +27,10 @@ export const withAllRead = (list: CachedList) =>
 
 export const withCategoryRead = (categories: CachedCategories, type: Id): CachedCategories => ({
   ...categories,
-  data: categoriesOf(categories).map((category) =>
+  data: categoriesOf(categories.data).map((category) =>
     Number(category.type) === Number(type) ? { ...category, read_point: false } : category,
   ),
 });
 
 /** The server writes "none" as null or as an empty record. */
-export const categoriesOf = (answer?: CachedCategories) =>
-  Array.isArray(answer?.data) ? answer.data : [];
+export const categoriesOf = (data?: MsgCategory[] | null) => (Array.isArray(data) ? data : []);

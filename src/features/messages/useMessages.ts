@@ -1,27 +1,20 @@
-import { useEffect } from 'react';
-import { toast } from '#/core/toast/toast';
-import type { LoadingStatus } from '#/ui/loading/LoadingView';
+import { useFailureToast } from '#/ui/loading/useFailureToast';
 import { useMsgCenterCategoriesQuery, useMsgCenterListInfiniteQuery } from './queries';
 import { categoriesOf } from './readMarks';
 
 /** The categories and the list of one of them, which show together or not at all. */
 export function useMessages(userId: number | undefined, type: number) {
-  const query = useMsgCenterCategoriesQuery(userId);
+  const categories = useMsgCenterCategoriesQuery(userId);
   const list = useMsgCenterListInfiniteQuery(userId, type);
 
-  // The cache remembers a failure of an earlier visit until it has asked again.
-  const failure = query.isFetchedAfterMount && !query.isFetching ? query.error : null;
-  useEffect(() => {
-    if (failure) toast.error(failure.message);
-  }, [failure]);
-
-  let status: LoadingStatus = query.data ? list.status : 'loading';
-  if (failure || list.status === 'error') status = 'error';
+  useFailureToast(categories.failure);
+  const hasFailed = categories.failure !== null || list.status === 'error';
+  const isWaiting = categories.status === 'loading';
 
   return {
-    categories: categoriesOf(query.data),
+    categories: categoriesOf(categories.data),
     list,
-    status,
-    reload: () => void Promise.all([query.refetch(), list.reload()]),
+    status: hasFailed ? 'error' : isWaiting ? 'loading' : list.status,
+    reload: () => void Promise.all([categories.reload(), list.reload()]),
   };
 }

@@ -31,10 +31,7 @@ const detailQuery = (id: Id) =>
     ...POLICY,
     queryKey: majorDetailQueryKey(id),
     refusal: '获取专业信息失败',
-    async load() {
-      const answer = await api.getMajrBaseV2<MajorInfo>(id);
-      return answer.data ? answer : { ...answer, code: answer.code || 1 };
-    },
+    load: () => api.getMajrBaseV2<MajorInfo>(id),
   });
 
 const courseQuery = (id: Id) =>

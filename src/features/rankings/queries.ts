@@ -5,6 +5,7 @@ import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
+import { useCachedAnswer } from '#/ui/page/useCachedAnswer';
 import { buildRanksV2ListParams, filterDatas } from './library/rankFilters';
 import type {
   NewestRankItem,
@@ -30,8 +31,8 @@ async function loadFilterTrees() {
     filterDatas.map(({ id }) => api.getRanFilters<RankFilterTree>({ cate_id: id })),
   );
   const { code = 0, message = '' } = answers.find((answer) => answer.code !== 0) ?? {};
-  const data = Object.fromEntries(filterDatas.map(({ id }, at) => [id, answers[at]?.data]));
-  return { code, message, data };
+  const trees = Object.fromEntries(filterDatas.map(({ id }, at) => [id, answers[at]?.data]));
+  return { code, message, data: answers.some(({ data }) => data) ? trees : null };
 }
 
 export function useRanksV2FiltersQuery() {
@@ -41,7 +42,7 @@ export function useRanksV2FiltersQuery() {
     load: loadFilterTrees,
     refusal: '获取排名筛选项失败',
   });
-  return useQuery({ ...query, select: ({ data }) => data }, queryClient);
+  return useCachedAnswer(query);
 }
 
 export function useRanksV2ListInfiniteQuery(cate_id: number, year: Value, brand: Value) {
@@ -65,17 +66,14 @@ export function useRanksV2TopQuery() {
     load: () => api.getNewestran<NewestRankItem[]>(),
     refusal: '获取最新排名失败',
   });
-  return useQuery({ ...query, select: selectList }, queryClient);
+  return useCachedAnswer(query);
 }
 
 export function useRanksV2DetailQuery(id: Value) {
   const query = envelopeQuery({
     ...FOR_A_DAY,
     queryKey: ['ranks-v2', 'detail', text(id)],
-    async load() {
-      const answer = await api.getRankDetailNew<RankLibInfo>(text(id));
-      return answer.code === 0 && !answer.data ? { code: 1, message: '', data: null } : answer;
-    },
+    load: () => api.getRankDetailNew<RankLibInfo>(text(id)),
     refusal: '获取排名详情失败',
   });
   return useQuery(
@@ -110,6 +108,7 @@ export function useRanksV2AdviserQuery(id_guest: Value) {
     queryKey: ['user', text(id_guest) || 'anonymous', 'ranks-v2', 'adviser'],
     load: () => api.getRankLibInfoAdviser<RankAdviser[]>(),
     refusal: '获取排名顾问失败',
+    mayBeEmpty: true,
   });
   return useQuery({ ...query, select: selectList }, queryClient);
 }

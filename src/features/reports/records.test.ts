@@ -56,6 +56,7 @@ describe('a college', () => {
     [[ok({}), REFUSED, cases(0), material(0, 1)], '简介 专业 去向 资讯'],
     [[ok({}), ok({}), REFUSED, REFUSED], '简介 专业 视频 资讯 案例'],
     [[REFUSED, REFUSED, REFUSED, REFUSED], undefined],
+    [[ok(null), ok(null), ok(null), REFUSED], undefined],
   ])('loses a tab only to an empty answer (%#)', (answers, tabs) => {
     expect(readCollege(answers)?.tabs.join(' ')).toBe(tabs);
   });

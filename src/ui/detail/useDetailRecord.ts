@@ -1,11 +1,10 @@
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { withData } from '#/api/withData';
 import { toast } from '#/core/toast/toast';
 import { useAnswer } from '../page/useAnswer';
 
 /**
- * The record of a detail page that comes in one answer. An answer without it is a failure.
+ * The record of a detail page that comes in one answer.
  * @param onLoaded runs before the page is drawn
  */
 export function useDetailRecord<Data>(
@@ -14,7 +13,7 @@ export function useDetailRecord<Data>(
   onLoaded: (record: Data) => void,
 ) {
   const ask = async () => {
-    const answer = withData(await load(id));
+    const answer = await load(id);
     if (answer.code === 0 && answer.data) onLoaded(answer.data);
     return answer;
   };

@@ -1,9 +1,10 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { PagedQuery } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
-import { toast } from '#/core/toast/toast';
+import { failureOf } from '../loading/failureOf';
 import { statusOf } from '../loading/statusOf';
+import { useFailureToast } from '../loading/useFailureToast';
 import type { PagedRows } from './PageLoader';
 
 type Options = {
@@ -25,7 +26,7 @@ export function usePagedQuery<Row, Data>(
     { ...options, enabled, placeholderData: keepPrevious ? keepPreviousData : undefined },
     queryClient,
   );
-  const { data, error, isFetching, isPlaceholderData, hasNextPage } = query;
+  const { data, isFetching, isPlaceholderData, hasNextPage } = query;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `read` is made anew with each query's options
   const content = useMemo(() => {
@@ -35,11 +36,8 @@ export function usePagedQuery<Row, Data>(
     return { answers, items: pages.flatMap(({ rows }) => rows), total: pages.at(-1)?.total ?? 0 };
   }, [data]);
 
-  // The cache remembers a failure of an earlier visit until it has asked again.
-  const failure = query.isFetchedAfterMount && !isFetching ? error : null;
-  useEffect(() => {
-    if (failure && !quiet) toast.error(failure.message);
-  }, [failure, quiet]);
+  const failure = failureOf(query);
+  useFailureToast(quiet ? null : failure);
 
   const list: Omit<PagedRows<Row>, 'edit'> = {
     ...content,

@@ -43,3 +43,14 @@ test.each([
   reload();
   expect(result.current.status).toBe(retrying);
 });
+
+test.each([
+  [{}, 'error', [['出错了，请重试']]],
+  [{ mayBeEmpty: true }, 'success', []],
+])('with %p a success without data ends in %s', async (options, status, told) => {
+  const onFail = jest.fn();
+  const { result, answer } = open('1', { ...options, onFail });
+  await answer(0, 0);
+  expect(result.current.status).toBe(status);
+  expect(onFail.mock.calls).toEqual(told);
+});

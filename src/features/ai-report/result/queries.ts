@@ -1,11 +1,11 @@
-import { useQuery } from '@tanstack/react-query';
 import { aiPickApi } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
-import type { ApiResponse, Fields } from '#/api/types';
-import { queryClient, REPORT_KEY, REPORT_MAX_AGE } from '#/core/cache/queryClient';
+import type { Fields } from '#/api/types';
+import { REPORT_KEY, REPORT_MAX_AGE } from '#/core/cache/queryClient';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
+import { useCachedAnswer } from '#/ui/page/useCachedAnswer';
 import { toAiPickSchoolResultSummary } from '../gears';
 import type { BachelorEvalReport, ProgrammeRow, SchoolRow, SummaryRow } from '../records';
 import type { AiPickSchoolResultListFilters, Grouping } from './IndexStore';
@@ -33,10 +33,6 @@ const aiPickSchoolResultQueryKeys = {
 
 /** A report never changes. */
 const KEPT = { staleTime: Number.POSITIVE_INFINITY, gcTime: REPORT_MAX_AGE };
-
-/** What is kept for days must not be an answer without its content. */
-const withData = <Data>(answer: ApiResponse<Data>) =>
-  answer.code === 0 && !answer.data ? { ...answer, code: 1 } : answer;
 
 const inYuan = (bound: string | number) => (bound === '' ? '' : Number(bound) * 10_000);
 
@@ -68,19 +64,12 @@ export function buildAiPickSchoolResultListParams(
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== ''));
 }
 
-/** `failure` is that of this visit, and `retry` asks only where there is one. */
-function useReportQuery<Data>(options: ReturnType<typeof envelopeQuery<Data>>, enabled: boolean) {
-  const query = useQuery({ ...options, enabled }, queryClient);
-  const failure = query.isFetchedAfterMount && !query.isFetching ? query.error : null;
-  return { data: query.data?.data, failure, retry: () => void (failure && query.refetch()) };
-}
-
 export const useAiPickSchoolResultDetailQuery = (userId: MaybeId, eval_id: MaybeId) =>
-  useReportQuery(
+  useCachedAnswer(
     envelopeQuery({
       ...KEPT,
       queryKey: aiPickSchoolResultQueryKeys.detail(userId, eval_id),
-      load: async () => withData(await aiPickApi.getDetail<BachelorEvalReport>({ eval_id })),
+      load: () => aiPickApi.getDetail<BachelorEvalReport>({ eval_id }),
       refusal: '获取选校结果失败',
     }),
     Boolean(userId && eval_id),
@@ -91,13 +80,14 @@ export function useAiPickSchoolResultSummaryQuery(
   eval_id: MaybeId,
   grouping: Grouping,
 ) {
-  const { data, ...query } = useReportQuery(
+  const { data, ...query } = useCachedAnswer(
     envelopeQuery({
       ...KEPT,
       queryKey: aiPickSchoolResultQueryKeys.summary(userId, eval_id, grouping),
       // The server numbers the groupings the other way round.
       load: () => aiPickApi.summary<SummaryRow[]>({ eval_id, group_type: grouping === 1 ? 2 : 1 }),
       refusal: '获取选校统计失败',
+      mayBeEmpty: true,
     }),
     Boolean(userId && eval_id),
   );
@@ -113,12 +103,11 @@ export function useAiPickSchoolResultListQuery(
   const query = pagedEnvelopeQuery({
     ...KEPT,
     queryKey: aiPickSchoolResultQueryKeys.list(userId, eval_id, filters),
-    load: async (page) =>
-      withData(
-        await ask<ServerPage<Row>>(buildAiPickSchoolResultListParams(eval_id, filters, page)),
-      ),
+    load: (page) => ask<ServerPage<Row>>(buildAiPickSchoolResultListParams(eval_id, filters, page)),
     read: readPage<Row>,
     refusal: '获取选校列表失败',
+    // A report's lists are kept for days.
+    mayBeEmpty: false,
   });
   return usePagedQuery(query, { enabled: Boolean(userId && eval_id), quiet: true });
 }

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { toQueryString } from '#/core/addresses/queryString';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
-import { toast } from '#/core/toast/toast';
 import { filledFields } from '#/filters/count/filledFields';
 import { tapTitle } from '#/filters/tapTitle';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { useFailureToast } from '#/ui/loading/useFailureToast';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { LEVEL_NAMES, type Level } from '../gears';
 import type { SchoolRow } from '../records';
@@ -38,10 +38,7 @@ export function useResult(params: AiPickSchoolV2ResultParams) {
   const list = useAiPickSchoolResultListQuery(userId, eval_id, store.filters);
   const report = detail.data;
 
-  const failure = detail.failure ?? summary.failure ?? list.failure;
-  useEffect(() => {
-    if (failure) toast.error(failure.message);
-  }, [failure]);
+  useFailureToast(detail.failure ?? summary.failure ?? list.failure);
 
   const analytics = usePostAnalysisData(PageNames.AiPickSchoolV2Result);
   const post = analytics.postAnalyticsData;
@@ -69,8 +66,7 @@ export function useResult(params: AiPickSchoolV2ResultParams) {
     post,
 
     refresh() {
-      detail.retry();
-      summary.retry();
+      for (const one of [detail, summary]) if (one.failure) void one.reload();
       void list.reload();
     },
 

@@ -60,7 +60,7 @@ function Content({ params, analytics }: { params: Params; analytics: Analytics }
     async () => {
       if (!eval_id) return {};
       const { code, data } = await aiPickApi.evalDetailForUniv<Detail>({ eval_id, univ_col_id });
-      return code === 0 ? (data ?? {}) : null;
+      return code === 0 ? data : null;
     },
     { spinsAgain: true },
   );

@@ -37,7 +37,7 @@ const PICTURES = 'mobile/database/detail';
 export const DataDetail = observer(function DataDetail({ route }: ScreenProps<'datadetail'>) {
   const { id } = route.params;
   const record = useVisit(PageNames.DataDetail, { f_related_id: id });
-  const { book, status, refetch } = useHandbookDetailQuery(id, useUserStore().info?.id_guest);
+  const { book, status, reload } = useHandbookDetailQuery(id, useUserStore().info?.id_guest);
   const isEbook = !book || Number(book.listtype) === 1;
 
   const scrollY = useSharedValue(0);
@@ -75,7 +75,7 @@ export const DataDetail = observer(function DataDetail({ route }: ScreenProps<'d
           shareWXMinPath: `/subpages/database/book/index?id=${book?.id ?? id}&from=app`,
         }}
       />
-      <LoadingView loadingStatus={status} onRefresh={refetch}>
+      <LoadingView loadingStatus={status} onRefresh={reload}>
         <Animated.ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}

@@ -25,7 +25,7 @@ function readOn({ id, reading_page }: HandbookItem) {
 /** The shelf: the books that the student has begun. */
 export const DataRecord = observer(function DataRecord() {
   const { info } = useUserStore();
-  const { data: books, status, refetch } = useHandbookShelfQuery(info?.id_guest);
+  const { data: books, status, reload } = useHandbookShelfQuery(info?.id_guest);
 
   useEffect(() => {
     if (!info) return newRouteTo('login?module_tag=3');
@@ -38,7 +38,7 @@ export const DataRecord = observer(function DataRecord() {
     <Page
       header={<HeaderV2 title="我的在读" backgroundImage={ground} style={BaseStyle.bottomLine} />}
       status={status}
-      onRefresh={refetch}
+      onRefresh={reload}
     >
       {books?.length ? (
         <FlatList

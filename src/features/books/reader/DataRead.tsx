@@ -47,7 +47,7 @@ const Book = observer(function Book({ id, page }: Params) {
   useVisit(PageNames.DataRead, { f_related_id: id });
   const { info } = useUserStore();
   const isGuest = !info?.token;
-  const { data: content, status, refetch } = useHandbookReaderQuery(id, info?.id_guest);
+  const { data: content, status, reload } = useHandbookReaderQuery(id, info?.id_guest);
   const book = content?.info;
   useShelfRefresh(info?.id_guest);
 
@@ -80,7 +80,7 @@ const Book = observer(function Book({ id, page }: Params) {
     <Page
       header={<HeaderV2 left title={book?.name_hb ?? ''} shareOption={shareOption} />}
       status={status}
-      onRefresh={refetch}
+      onRefresh={reload}
     >
       <View style={styles.body}>
         <View style={styles.pages}>

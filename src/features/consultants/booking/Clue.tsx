@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { api } from '#/api/catalogue';
-import { withData } from '#/api/withData';
 import { PD_20 } from '#/core/device/layout';
 import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
@@ -49,7 +48,7 @@ export const Clue = observer(function Clue({ route: { params } }: ScreenProps<'c
 });
 
 function Booking({ id }: { id: string }) {
-  const prefill = useAnswer(id, async () => withData(await api.getBaseClueInfo<BaseClueInfo>(id)), {
+  const prefill = useAnswer(id, () => api.getBaseClueInfo<BaseClueInfo>(id), {
     spinsAgain: true,
     onFail: toast.info,
   });

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { withData } from '#/api/withData';
 import { HEIGHT, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
@@ -40,9 +39,6 @@ declare module '#/navigation/screenProps' {
 /** From here on the button of the plan is on its way under the bar. */
 const BUTTON_FROM = LOWER_TOP + 0.06 * WIDTH - HEIGHT_STATUSBAR - 36;
 
-const loadAdviser = async (id: string | number) =>
-  withData(await api.getShowmt<AdviserMarketingInfo>(id));
-
 /** A landing page for one consultant. Only links lead here. */
 export const ConsultantMarketing = ({ route: { params } }: ScreenProps<'consultantmarketing'>) => (
   <MarketingPage key={params.id} {...params} />
@@ -52,7 +48,11 @@ function MarketingPage({ id = '', t, pageId }: Params) {
   const { postAnalyticsData } = usePostAnalysisData(pageId);
   useVisit(postAnalyticsData);
 
-  const { status, data: adviser, reload } = useAnswer(id, loadAdviser, { spinsAgain: true });
+  const {
+    status,
+    data: adviser,
+    reload,
+  } = useAnswer(id, api.getShowmt<AdviserMarketingInfo>, { spinsAgain: true });
   const cases = usePagedList<SuccessCaseItem>(
     id || null,
     (page) => api.getAdviserCases(id, page, 20, 1),

@@ -1,5 +1,4 @@
 import { api } from '#/api/catalogue';
-import { withData } from '#/api/withData';
 import type { AdviserProfile } from '#/cards/records';
 import { useCachedData } from '#/core/cache/useCachedData';
 
@@ -11,7 +10,5 @@ export const useAdviserInfo = (id: string) =>
     cacheKey: `adviserInfo-${id}`,
     ttl: WEEK,
     fetchData: async () =>
-      id
-        ? withData(await api.getAdviserInfo<AdviserProfile>(id))
-        : { code: 1, message: '', data: null },
+      id ? await api.getAdviserInfo<AdviserProfile>(id) : { code: 1, message: '', data: null },
   });

@@ -12,7 +12,8 @@ import type { DocInfo, DocSummary } from '../records';
 export function useDocument(id?: Id) {
   const onFail = toast.error;
   const { data: doc, status, reload } = useAnswer(id, api.getDocDetail<DocInfo>, { onFail });
-  const related = useAnswer(id, api.getDocRecommendList<DocSummary[]>, { onFail }).data ?? [];
+  const related =
+    useAnswer(id, api.getDocRecommendList<DocSummary[]>, { mayBeEmpty: true, onFail }).data ?? [];
 
   const init = useEffectEvent(reload);
   useEffect(() => {
@@ -35,5 +36,5 @@ export function useDocument(id?: Id) {
     return () => stores.imageStore.clear();
   }, [images]);
 
-  return { doc, related, status: status === 'success' && !doc ? 'error' : status, reload };
+  return { doc, related, status, reload };
 }

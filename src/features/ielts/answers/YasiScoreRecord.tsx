@@ -54,6 +54,8 @@ function Records() {
   useVisit(PageNames.YasiScoreRecord);
   useSoundEndsWithScreen();
   const statistics = useAnswer('mine', () => api.scoreStatistics<Statistics>(), {
+    // That of a student who has recorded nothing.
+    mayBeEmpty: true,
     keepsShown: true,
   });
   const list = usePagedList<ScoreRecord>('all', (page) => api.scoreRecords({ page, count: 4 }), {

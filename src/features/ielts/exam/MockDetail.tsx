@@ -8,7 +8,7 @@ import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { useLoaded } from '#/ui/page/useLoaded';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -47,17 +47,12 @@ function Result({ id: mock_exam_id }: { id: string }) {
   useSoundEndsWithScreen();
   const {
     status,
-    value: exam,
+    data: exam,
     reload,
-  } = useLoaded(
-    async (isWanted) => {
-      const { code, message, data } = await api.getMockExam<MockExam>({ mock_exam_id });
-      if (code === 0) return data;
-      if (message && isWanted()) toast.text(message);
-      return null;
-    },
-    { keepsShown: true },
-  );
+  } = useAnswer(mock_exam_id, () => api.getMockExam<MockExam>({ mock_exam_id }), {
+    keepsShown: true,
+    onFail: (message) => message && toast.text(message),
+  });
   useEffect(() => logClick(LOG_PAGE, 'suggestions', { mock_exam_id }), [mock_exam_id]);
 
   const [tab, setTab] = useState<(typeof TABS)[number]>('评分建议');

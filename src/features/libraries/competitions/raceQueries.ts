@@ -14,7 +14,7 @@ export const raceOptionsQuery = envelopeQuery<RaceOptions>({
       api.getRacelevel<{ rank?: Option[] | null }>(),
       api.getRaceType<RaceClass[]>(),
     ]);
-    const refused = [levels, classes].find(({ code }) => code !== 0);
+    const refused = [levels, classes].find(({ code, data }) => code !== 0 || !data);
     if (refused) return { ...refused, data: null };
     const data = { classes: classes.data ?? [], levels: [ANY, ...(levels.data?.rank ?? [])] };
     return { ...classes, data };

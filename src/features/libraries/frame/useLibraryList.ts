@@ -1,9 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import type { envelopeQuery, PagedQuery } from '#/api/envelopeQuery';
-import { queryClient } from '#/core/cache/queryClient';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
-import { statusOf } from '#/ui/loading/statusOf';
+import { useCachedAnswer } from '#/ui/page/useCachedAnswer';
 
 /**
  * A library's filter options and its rows, which wait and fail together. A closed list asks for nothing and has
@@ -14,7 +12,7 @@ export function useLibraryList<Options, Row, Data>(
   listQuery: PagedQuery<Row, Data>,
   isClosed = false,
 ) {
-  const options = useQuery(optionsQuery, queryClient);
+  const options = useCachedAnswer(optionsQuery);
   const rows = usePagedQuery(listQuery, {
     enabled: !isClosed,
     keepPrevious: true,
@@ -23,19 +21,19 @@ export function useLibraryList<Options, Row, Data>(
   });
 
   const statuses: LoadingStatus[] = [
-    options.isError && !options.isFetching ? 'error' : statusOf(options),
+    options.failure ? 'error' : options.status,
     isClosed ? 'success' : rows.status,
   ];
   const status = (['error', 'loading'] as const).find((one) => statuses.includes(one));
 
   return {
-    options: options.data?.data,
+    options: options.data,
     list: {
       ...rows,
       ...(isClosed && { items: [], hasFailed: false, more: async () => {} }),
       status: status ?? ('success' as LoadingStatus),
       async reload() {
-        await Promise.all([options.refetch(), isClosed || rows.reload()]);
+        await Promise.all([options.reload(), isClosed || rows.reload()]);
       },
     },
   };

@@ -45,7 +45,7 @@ export async function loadLevels(): Promise<ApiResponse<Levels>> {
     api.getTop10List<{ list?: LevelRankEntry[] | null; my_rank?: MyLevelRank | null }>(),
     api.getVipRights<{ right?: LevelRight[] | null }>(),
   ]);
-  const refused = [board, rights].find(({ code }) => code !== 0);
+  const refused = [board, rights].find(({ code, data }) => code !== 0 || !data);
   if (refused) return { ...refused, data: null };
 
   const mine = board.data?.my_rank;

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ApiResponse } from '#/api/types';
 import { toast } from '#/core/toast/toast';
+import { withData } from '#/core/values/withData';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 
 /** A board by the student's newest choice. The one before stays until the answer is there. */
@@ -28,7 +29,7 @@ export class BoardLoader<Query, Data> {
     const { turn } = this;
     this.showsWaiting = showsWaiting;
     if (showsWaiting) toast.loading('加载中...');
-    const answer = await this.ask(query);
+    const answer = withData(await this.ask(query));
     if (turn === this.turn) this.take(query, answer);
   }
 

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { toast } from '#/core/toast/toast';
+import { useFailureToast } from '#/ui/loading/useFailureToast';
 import {
   useRanksV2FiltersQuery,
   useRanksV2ListInfiniteQuery,
@@ -23,22 +22,15 @@ export function useLibrary(store: RankStore) {
     useCategory(store, 1210),
   ] as const;
 
-  const failed = [filters, top].filter(
-    (one) => one.isError && one.isFetchedAfterMount && !one.isFetching,
-  );
-  const failures = [...failed.map(({ error }) => error), ...lists.map(({ failure }) => failure)];
-  const first = failures.find(Boolean);
-  useEffect(() => {
-    if (first) toast.error(first.message);
-  }, [first]);
+  useFailureToast([filters, top, ...lists].find(({ failure }) => failure)?.failure);
 
   return {
-    newest: top.data,
+    newest: top.data ?? undefined,
     options: getFilterOptions(filters.data?.[store.selectFilterIds], store.values),
     lists,
     /** Asks again for all that has failed. */
     refresh() {
-      for (const query of failed) void query.refetch();
+      for (const one of [filters, top]) if (one.failure) void one.reload();
       for (const list of lists) if (list.status === 'error') void list.reload();
     },
   };

@@ -50,8 +50,10 @@ export function AchievementList({ route: { params } }: ScreenProps<'achievementl
   const record = useVisit(PAGE, { f_related_id: params.college_rank });
   const { list, filters, filter } = useBoardList(params);
   const provinces =
-    useAnswer('provinces', () => api.getProvincce<FilterOption[]>(), { onFail: toast.error })
-      .data ?? [];
+    useAnswer('provinces', () => api.getProvincce<FilterOption[]>(), {
+      mayBeEmpty: true,
+      onFail: toast.error,
+    }).data ?? [];
   const menu = useDropDown();
   const tabs = useFilterTabs(menu);
 

@@ -44,9 +44,9 @@ export type CollegeTab = (typeof TABS)[number];
 
 const dataOf = <Data>({ code, data }: ApiResponse<Data>) => (code === 0 ? data : null);
 
-/** The four answers as one record; null when all were refused. */
+/** The four answers as one record; null when none of them brought any data. */
 export function readCollege(answers: CollegeAnswers) {
-  if (answers.every(({ code }) => code !== 0)) return null;
+  if (answers.every(({ code, data }) => code !== 0 || !data)) return null;
   const [baseAnswer, majorsAnswer, casesAnswer, newsAnswer] = answers;
   const destinations = dataOf(majorsAnswer)?.gone?.list ?? [];
   const cases = dataOf(casesAnswer) ?? [];

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { withData } from '#/api/withData';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { toQueryString } from '#/core/addresses/queryString';
 import { WIDTH } from '#/core/device/layout';
@@ -44,9 +43,7 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
   useScreenRecords(usePostAnalysisData(PAGE, id));
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
   const jumpToForm = useLeadForm({ mentorId: id, waitsForAdviser: true });
-  const { data, status, reload } = useAnswer(id, () =>
-    api.getBtMentorDetail<MentorPage>(id).then(withData),
-  );
+  const { data, status, reload } = useAnswer(id, () => api.getBtMentorDetail<MentorPage>(id));
   const mentor = { id, name_mentor: '导师', univ_mentor: '', ...withoutNulls(data) };
   const { research = [], succ = [], other = [] } = mentor;
 

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { withData } from '#/api/withData';
 import { toQueryString } from '#/core/addresses/queryString';
 import { BaseStyle, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
@@ -64,7 +63,7 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
   useEffect(() => void stores.appStore.getKyAdviser(), []);
   const ads = useResearchAds(PAGE);
   const { data, status, reload } = useAnswer('offers', () =>
-    api.getResearchList<ResearchPageData>().then(withData),
+    api.getResearchList<ResearchPageData>(),
   );
   const { research = [], checkId = [], mentor = [], story = [], succ = [] } = withoutNulls(data);
   const [category, setCategory] = useState(0);

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { withData } from '#/api/withData';
 import { toQueryString } from '#/core/addresses/queryString';
 import { adaptFontSize, WIDTH } from '#/core/device/layout';
 import type { Loose } from '#/core/values/Loose';
@@ -61,7 +60,7 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
   const anchors = useAnchors(analytics);
   const jumpToForm = useLeadForm({ waitsForAdviser: true });
   const { data, status, reload } = useAnswer(id, () =>
-    api.getResearchDetail<ResearchProjectDetail>(id).then(withData),
+    api.getResearchDetail<ResearchProjectDetail>(id),
   );
   const project = withoutNulls(data);
   const { title = '科研项目', item_content, mentor, story = [], succ = [] } = project;

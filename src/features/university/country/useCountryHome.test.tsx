@@ -8,6 +8,7 @@ jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 
 const NEW = { code: 0, message: '', data: { cname: '新' } };
 const REFUSED = { code: 1, message: '繁忙', data: null };
+const EMPTY = { code: 0, message: 'ok', data: null };
 
 afterEach(jest.useRealTimers);
 
@@ -21,6 +22,13 @@ test.each([
     shown: [undefined, undefined],
     status: 'error',
     toasts: [['繁忙']],
+  },
+  {
+    minutes: 31,
+    answer: EMPTY,
+    shown: [undefined, undefined],
+    status: 'error',
+    toasts: [['出错了，请重试']],
   },
 ])(
   'a copy of $minutes minutes and code $answer.code',

@@ -32,8 +32,7 @@ export async function loadUniversity(id: Id): Promise<ApiResponse<University>> {
     api.getUnivReportList<Reports>(id),
   ]);
   const refusal = [base, information, programmes, firstCases].find(({ code }) => code !== 0);
-  if (refusal) return { ...refusal, data: null };
-  if (!base.data) return { code: 1, message: '出错了，请重试', data: null };
+  if (refusal || !base.data) return { ...(refusal ?? base), data: null };
 
   return {
     ...base,
