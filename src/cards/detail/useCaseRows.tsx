@@ -7,10 +7,9 @@ import type { DetailRows } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import type { Consultant } from '#/ui/detail/useConsult';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import type { PagedRows } from '#/ui/lists/PageLoader';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { colors } from '#/ui/theme';
 import { useLasting } from '#/ui/useLasting';
 import { CaseItemV2 } from '../cases/CaseItemV2';
@@ -48,7 +47,6 @@ export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Op
   );
   if (items.length === 0) return { head: null, rows: undefined };
 
-  const more = () => void list.more();
   const rows: DetailRows = {
     keys: uniqueKeys(items.map(({ id_news }) => id_news)),
     render(index) {
@@ -64,12 +62,8 @@ export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Op
         />
       );
     },
-    footer: (
-      <View style={styles.footer}>
-        {list.hasFailed ? <RetryFooter onPress={more} /> : <LoadMoreFooter isEnd={list.end} />}
-      </View>
-    ),
-    more,
+    footer: <ListFoot list={list} style={styles.footer} />,
+    more: () => void list.more(),
   };
   return { head, rows };
 }

@@ -49,6 +49,13 @@ export class ArticleLoader {
     return this.status === 'refused' && this.feed.list.length === 0;
   }
 
+  /** For the list's foot: under rows that stay, a refused page can be asked for again. */
+  get rows() {
+    const { list, is_end } = this.feed;
+    const hasFailed = this.status === 'refused' && !is_end;
+    return { items: list, end: is_end, hasFailed, more: this.onEnd };
+  }
+
   /** The first of the tabs has rows of its own kind, and only the shown one goes on loading. */
   stand({ isFirst, isShown }: { isFirst: boolean; isShown: boolean }) {
     this.isFirst = isFirst;

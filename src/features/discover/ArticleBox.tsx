@@ -13,7 +13,7 @@ import { WIDTH } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { useHomeStore } from '#/core/state/useStores';
-import { LoadingEnd } from '#/ui/lists/LoadingEnd';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { LoadingError } from '#/ui/loading/LoadingError';
 import { colors } from '#/ui/theme';
@@ -84,7 +84,7 @@ export const ArticleBox = observer(function ArticleBox({
         {isFailed ? (
           <LoadingError onRefresh={loader.retry} />
         ) : (
-          <LoadingEnd end={feed.is_end} loading={isLoading} text={feed.list.length} />
+          <ListFoot list={loader.rows} isInPage isIdle={!isLoading} />
         )}
       </View>
     </View>

@@ -76,3 +76,20 @@ test('the page does without its entries, and opens what an article stands for', 
     .mock.calls.flatMap(([, fields]) => (fields?.button_id === 230 ? [fields] : []));
   expect(taps).toMatchObject([{ page: 140, related_id: 5 }]);
 });
+
+test('a refused further page is asked for again with a tap', async () => {
+  runInAction(() => {
+    stores.homeStore.tabs = [{ name: '攻略', type: 12, currentpage: 1, list: rows, is_end: false }];
+  });
+  let data: object | null = null;
+  jest.mocked(post).mockImplementation(async (path) => {
+    return { code: 0, message: '', data: path === 'v4/index_article' ? data : {} } as never;
+  });
+  show();
+  const retry = await screen.findByText('加载失败，点击重试');
+  data = { list: [{ id: 7, title: '文书怎么写' }], currentpage: 2 };
+  fireEvent.press(retry);
+  expect(screen.getByText('正在加载中')).toBeOnTheScreen();
+  await screen.findByText('文书怎么写', {}, { timeout: 3000 });
+  expect(screen.getByText('没有更多数据了')).toBeOnTheScreen();
+});

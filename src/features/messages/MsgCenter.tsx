@@ -15,7 +15,6 @@ import { CustomHeader } from '#/ui/header/CustomHeader';
 import { useLayer } from '#/ui/layers/useLayer';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Page } from '#/ui/page/Page';
 import { CategoryTabs } from './CategoryTabs';
 import { MessageList } from './MessageList';
@@ -96,13 +95,7 @@ export const MsgCenter = observer(function MsgCenter({ route }: ScreenProps<'msg
             />
           )}
           empty={<EmptyView title="暂无消息" style={styles.empty} />}
-          footer={
-            <LoadMoreFooter
-              length={list.items.length}
-              isEnd={list.end}
-              backgroundColor="transparent"
-            />
-          }
+          foot={{ backgroundColor: 'transparent' }}
         />
       </LoadingView>
       <ModalAlert

@@ -5,7 +5,6 @@ import type { Id } from '#/api/catalogue/Id';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CustomHeader } from '#/ui/header/CustomHeader';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Page } from '#/ui/page/Page';
 import { MessageList } from './MessageList';
 import { MessageRow } from './MessageRow';
@@ -50,17 +49,12 @@ export function NotifyMsg({ route: { params } }: ScreenProps<'notifyMsg'>) {
         )}
         loading={<View />}
         empty={<EmptyView title="暂时没有新的消息哟~" style={styles.empty} />}
-        footer={
-          list.end || isAppending ? (
-            <LoadMoreFooter
-              isEnd={list.end}
-              loadingText="正在加载更多数据..."
-              backgroundColor="transparent"
-            />
-          ) : (
-            <View />
-          )
-        }
+        foot={{
+          isIdle: !isAppending,
+          evenEmpty: true,
+          loadingText: '正在加载更多数据...',
+          backgroundColor: 'transparent',
+        }}
       />
     </Page>
   );

@@ -5,7 +5,6 @@ import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { PD_14 } from '#/core/device/layout';
 import { PagedList } from '#/ui/lists/PagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 
 /** From a tap on a title until its panel opens: time for the bar to reach the header. */
 export const PANEL_DELAY = 500;
@@ -22,14 +21,13 @@ export const ListUnderCover = observer(function ListUnderCover<Row>({
   noun,
   ...paged
 }: Props<Row>) {
-  const { items, end } = paged.list;
   return (
     <PagedList
       {...paged}
       renderItem={({ item }) => <View style={styles.row}>{card(item)}</View>}
       loading={<SkeletonRows />}
       empty={<EmptyView title={`暂无相关${noun}`} style={styles.empty} />}
-      footer={<LoadMoreFooter length={items.length} isEnd={end} backgroundColor="transparent" />}
+      foot={{ backgroundColor: 'transparent' }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
     />

@@ -4,11 +4,10 @@ import { type FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
 import type { FlatListPropsWithLayout } from 'react-native-reanimated';
 import { EmptyView } from '../loading/EmptyView';
 import { LoadingView } from '../loading/LoadingView';
-import { LoadMoreFooter } from '../loading/LoadMoreFooter';
+import { type FootLook, ListFoot } from './ListFoot';
 import { LongList } from './LongList';
 import type { PagedRows } from './PageLoader';
 import { PullRefresh } from './PullRefresh';
-import { RetryFooter } from './RetryFooter';
 import { uniqueKeys } from './uniqueKeys';
 
 type Taken =
@@ -37,7 +36,8 @@ type Props<Row> = Omit<FlatListPropsWithLayout<Row>, Taken> & {
   failureTop?: number;
   /** Null for nothing. */
   empty?: ReactElement | null;
-  footer?: ReactElement;
+  /** Null for one that only offers another try after a failure. */
+  foot?: FootLook | null;
 } & Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
 
 const DRAWN_AT_ONCE = 10;
@@ -51,7 +51,7 @@ export const PagedList = observer(function PagedList<Row>({
   failure,
   failureTop,
   empty = <EmptyView title="暂无相关数据" />,
-  footer = <LoadMoreFooter length={list.items.length} isEnd={list.end} />,
+  foot = {},
   contentContainerStyle,
   ...others
 }: Props<Row>) {
@@ -78,7 +78,6 @@ export const PagedList = observer(function PagedList<Row>({
       onRefresh={() => void list.reload()}
     />
   );
-  const foot = hasFailed ? <RetryFooter onPress={() => void list.more()} /> : footer;
 
   return (
     <LongList
@@ -99,7 +98,9 @@ export const PagedList = observer(function PagedList<Row>({
       }}
       onContentSizeChange={fillRoom}
       ListEmptyComponent={isShown ? (empty ?? undefined) : standIn}
-      ListFooterComponent={isShown ? foot : undefined}
+      ListFooterComponent={
+        isShown && (foot || hasFailed) ? <ListFoot {...foot} list={list} /> : undefined
+      }
       refreshControl={
         canPull ? (
           <PullRefresh refreshing={isShown && isReloading} onRefresh={() => void list.reload()} />

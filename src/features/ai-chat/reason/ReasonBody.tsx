@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { Text } from '#/ui/text/Text';
@@ -67,7 +66,7 @@ export const ReasonBody = observer(function ReasonBody({
       if (restsNearEnd(place.current, 60)) void cases.more();
     },
   });
-  const { items, end, hasFailed } = cases;
+  const { items } = cases;
 
   return (
     <FlatList
@@ -108,13 +107,7 @@ export const ReasonBody = observer(function ReasonBody({
           {items.length > 0 && <Card title="成功案例" />}
         </>
       }
-      ListFooterComponent={
-        hasFailed && items.length > 0 ? (
-          <RetryFooter onPress={cases.more} />
-        ) : (
-          <LoadMoreFooter length={items.length} isEnd={end} />
-        )
-      }
+      ListFooterComponent={<ListFoot list={cases} />}
     />
   );
 });

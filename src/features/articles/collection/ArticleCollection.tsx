@@ -94,7 +94,12 @@ function CollectionList({ route }: ScreenProps<'articlecollection'>) {
           )}
           ListHeaderComponent={<Head {...collection} total={list.total} />}
           empty={null}
-          footer={<Text style={styles.foot}>{list.end ? '没有更多了' : '加载中...'}</Text>}
+          foot={{
+            loadingText: '加载中...',
+            endText: '没有更多了',
+            evenEmpty: true,
+            style: styles.foot,
+          }}
           onEndReachedThreshold={0.5}
           contentContainerStyle={styles.list}
         />
@@ -135,5 +140,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { paddingHorizontal: PD_20 },
-  foot: { fontSize: 12, lineHeight: 36, textAlign: 'center', color: colors.faint },
+  foot: { height: 36, justifyContent: 'center' },
 });

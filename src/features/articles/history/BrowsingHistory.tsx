@@ -113,14 +113,7 @@ export const BrowsingHistory = observer(function BrowsingHistory({
         }
         loading={<LoadingEnd loading />}
         empty={<Empty kind={kind} post={post} />}
-        footer={
-          <LoadingEnd
-            end={list.end && lines.length > 0}
-            loading={lines.length > 0}
-            text={list.total}
-            endText="仅保存30天浏览记录"
-          />
-        }
+        foot={lines.length > 0 ? { isInPage: true, endText: '仅保存30天浏览记录' } : null}
         // Android's clipping and pinned rows don't get along.
         removeClippedSubviews={false}
       />

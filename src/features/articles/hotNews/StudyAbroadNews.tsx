@@ -19,7 +19,6 @@ import { ChevronLeft } from '#/ui/icons';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -100,7 +99,7 @@ export function StudyAbroadNews() {
         ListHeaderComponent={list.status === 'error' ? undefined : <View style={styles.rim} />}
         loading={<SkeletonRows />}
         empty={<EmptyView title="暂无相关新闻" style={styles.empty} />}
-        footer={<LoadMoreFooter length={lines.length} isEnd={list.end} endText="已加载全部内容" />}
+        foot={{ endText: '已加载全部内容' }}
         ListFooterComponentStyle={styles.foot}
         onEndReachedThreshold={80 / HEIGHT}
         onScroll={onScroll}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
 import type { ArticleCategoryTab } from '#/api/records/home';
 import { ArticleFeedRow } from '#/cards/feed/ArticleFeedRow';
 import { rowId } from '#/cards/feed/articleFeed';
@@ -8,10 +8,9 @@ import { feedKinds } from '#/cards/feed/feedKinds';
 import { useArticleFeed } from '#/cards/feed/useArticleFeed';
 import { HEIGHT } from '#/core/device/layout';
 import { events } from '#/core/state/events';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { LoadingError } from '#/ui/loading/LoadingError';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 
@@ -41,13 +40,12 @@ export const ArticleBox = observer(function ArticleBox({ item, index, isShown }:
     if (loader.isFailed) return <LoadingError onRefresh={loader.retry} />;
     if (is_end && list.length === 0) return <Text style={styles.nothing}>暂无数据</Text>;
     return (
-      <View style={list.length <= FEW_ROWS && styles.roomBelow}>
-        {loader.status === 'refused' && !is_end ? (
-          <RetryFooter onPress={loader.onEnd} />
-        ) : (
-          <LoadMoreFooter length={list.length + 1} isEnd={is_end} backgroundColor="transparent" />
-        )}
-      </View>
+      <ListFoot
+        list={loader.rows}
+        evenEmpty
+        backgroundColor="transparent"
+        style={list.length <= FEW_ROWS && styles.roomBelow}
+      />
     );
   };
 

@@ -9,11 +9,10 @@ import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { LongList } from '#/ui/lists/LongList';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
@@ -82,11 +81,6 @@ export function DataBase({ route: { params } }: ScreenProps<'database'>) {
   };
 
   const keys = uniqueKeys([BAR, ...list.items.map(({ id }) => id)]);
-  const foot = list.hasFailed ? (
-    <RetryFooter onPress={() => void list.more()} />
-  ) : (
-    <LoadMoreFooter length={list.items.length} isEnd={list.end} />
-  );
 
   return (
     <View style={styles.page}>
@@ -122,7 +116,7 @@ export function DataBase({ route: { params } }: ScreenProps<'database'>) {
                 onRefresh={() => void list.reload()}
               />
             ) : (
-              foot
+              <ListFoot list={list} />
             )
           }
           ListFooterComponentStyle={styles.foot}

@@ -7,7 +7,6 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
 import { PagedList } from '#/ui/lists/PagedList';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useVisit } from '#/ui/page/useVisit';
 import { SearchBar } from '#/ui/scroll/SearchBar';
@@ -65,13 +64,7 @@ export function DataResult({ route: { params } }: ScreenProps<'dataresult'>) {
           renderItem={({ item }) => (
             <BookItem data={item} look="card" onPress={() => open(item.id)} />
           )}
-          footer={
-            <LoadMoreFooter
-              length={list.items.length}
-              isEnd={list.end}
-              backgroundColor={colors.page}
-            />
-          }
+          foot={{ backgroundColor: colors.page }}
           failureTop={120}
           onEndReachedThreshold={0.5}
           keyboardShouldPersistTaps="handled"

@@ -6,7 +6,6 @@ import { Plus } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -86,13 +85,7 @@ export function CalendarList() {
         keyOf={({ id }) => id}
         failureTop={120}
         empty={null}
-        footer={
-          <LoadMoreFooter
-            length={list.items.length}
-            isEnd={list.end}
-            backgroundColor="transparent"
-          />
-        }
+        foot={{ backgroundColor: 'transparent' }}
         onEndReachedThreshold={0.5}
         renderItem={({ item }) => (
           <UnivMajorItem

@@ -4,10 +4,9 @@ import { View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { HEIGHT } from '#/core/device/layout';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import type { PagedRows } from '#/ui/lists/PageLoader';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { rowsInReach } from './heights';
 
 /** The drawn rows follow the page in steps of this. */
@@ -40,7 +39,7 @@ export const WindowedRows = observer(function WindowedRows<Row>({
     },
   );
 
-  const { items, end, hasFailed } = list;
+  const { items } = list;
   const { from, to, before, after } = rowsInReach(heights, step * STEP);
   const keys = uniqueKeys(items.map(keyOf));
   return (
@@ -50,11 +49,7 @@ export const WindowedRows = observer(function WindowedRows<Row>({
         <Fragment key={keys[from + index]}>{draw(row, from + index)}</Fragment>
       ))}
       <View style={{ height: after }} />
-      {hasFailed ? (
-        <RetryFooter onPress={() => void list.more()} />
-      ) : (
-        <LoadMoreFooter length={items.length} isEnd={end} backgroundColor="transparent" />
-      )}
+      <ListFoot list={list} backgroundColor="transparent" />
     </>
   );
 });

@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet, HEIGHT } from '#/core/device/layout';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { LongList } from '#/ui/lists/LongList';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import type { LibraryHeaderControl } from '#/ui/scroll/useLibraryHeader';
 import { Text } from '#/ui/text/Text';
-import { colors } from '#/ui/theme';
 import { AdviserIteam } from './AdviserIteam';
 import type { AdviserLibrary } from './AdviserLibrary';
 
@@ -32,10 +31,15 @@ export const AdviserRows = observer(function AdviserRows({ library, header }: Pr
       </Text>
     </View>
   );
-  const foot = tab.hasFailed ? (
-    <RetryFooter onPress={library.more} />
-  ) : (
-    <Text style={styles.foot}>{tab.request ? '加载中...' : tab.isEnd ? '没有更多了' : ''}</Text>
+  const foot = (
+    <ListFoot
+      list={{ items: rows, end: tab.isEnd, hasFailed: tab.hasFailed, more: library.more }}
+      isIdle={!tab.request}
+      loadingText="加载中..."
+      endText="没有更多了"
+      backgroundColor="transparent"
+      style={styles.foot}
+    />
   );
   // No `ListEmptyComponent`: the list would report that one's height as its own, and the header would grow again.
   const empty =
@@ -83,6 +87,6 @@ const styles = createAdaptiveStyleSheet({
     backgroundColor: PEACH,
   },
   description: { fontSize: 12, lineHeight: 28, color: '#E06A12' },
-  foot: { height: 44, fontSize: 12, lineHeight: 44, textAlign: 'center', color: colors.faint },
+  foot: { height: 44, justifyContent: 'center' },
   empty: { backgroundColor: 'transparent' },
 });

@@ -12,7 +12,6 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Page } from '#/ui/page/Page';
 import { useAnswer } from '#/ui/page/useAnswer';
@@ -109,13 +108,7 @@ function MarketingPage({ id = '', t, pageId }: Params) {
             <EmptyView title="暂无相关案例" style={styles.clear} />
           </View>
         }
-        footer={
-          <LoadMoreFooter
-            length={cases.items.length}
-            isEnd={cases.end}
-            backgroundColor="transparent"
-          />
-        }
+        foot={{ backgroundColor: 'transparent' }}
         ListFooterComponentStyle={[cardStyles.body, cardStyles.end]}
         onScroll={onScroll}
         scrollEventThrottle={16}

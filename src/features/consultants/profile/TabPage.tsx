@@ -1,8 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingEnd } from '#/ui/lists/LoadingEnd';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import type { PagedRows } from '#/ui/lists/PageLoader';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { LoadingView } from '#/ui/loading/LoadingView';
 
 type Props<Row> = {
@@ -13,7 +12,7 @@ type Props<Row> = {
 
 /** A tab's rows. They lie in the page's own scroll, so all of them are drawn. */
 export function TabPage<Row>({ list, renderRow, onHeight }: Props<Row>) {
-  const { items, status, end, hasFailed } = list;
+  const { items, status } = list;
   return (
     <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       {items.map((row, index) => (
@@ -24,10 +23,8 @@ export function TabPage<Row>({ list, renderRow, onHeight }: Props<Row>) {
         <View style={styles.failure}>
           <LoadingView loadingStatus="error" failureTop={40} onRefresh={() => void list.reload()} />
         </View>
-      ) : hasFailed ? (
-        <RetryFooter onPress={() => void list.more()} />
       ) : (
-        <LoadingEnd end={end} loading text={items.length} />
+        <ListFoot list={list} isInPage />
       )}
     </View>
   );

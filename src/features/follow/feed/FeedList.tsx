@@ -3,11 +3,10 @@ import type { ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { adaptW, HEIGHT } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { PullRefresh } from '#/ui/lists/PullRefresh';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { isUpdate } from '../feedEdits';
@@ -48,11 +47,10 @@ export const FeedList = observer(function FeedList({ page, actions }: Props) {
       ListHeaderComponent={isPermission ? undefined : EmptyFollowList}
       ListEmptyComponent={<EmptyView title="暂无相关动态" style={styles.empty} />}
       ListFooterComponent={
-        hasFailed ? (
-          <RetryFooter onPress={more} />
-        ) : (
-          <LoadMoreFooter length={list.length} isEnd={isEnd} backgroundColor="transparent" />
-        )
+        <ListFoot
+          list={{ items: list, end: isEnd, hasFailed, more }}
+          backgroundColor="transparent"
+        />
       }
       onEndReached={() => list.length > 0 && !hasFailed && more()}
       onEndReachedThreshold={0.5}

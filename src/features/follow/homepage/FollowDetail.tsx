@@ -13,7 +13,6 @@ import { FootButton } from '#/ui/buttons/FootButton';
 import { PagedList } from '#/ui/lists/PagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { colors } from '#/ui/theme';
 import { useLasting } from '#/ui/useLasting';
@@ -76,7 +75,6 @@ const Homepage = observer(function Homepage({ about }: { about: Subject }) {
     newRouteTo(`${isSchool ? 'univ' : 'major'}?${toQueryString({ id })}`);
   };
 
-  const { length } = updates.items;
   return (
     <View style={styles.screen}>
       <TopBar scrollY={scrollY} name={profile.name} button={<JoinButton {...button} />} />
@@ -105,11 +103,10 @@ const Homepage = observer(function Homepage({ about }: { about: Subject }) {
             />
           }
           empty={<EmptyView title="暂无相关数据" style={[styles.sheet, styles.empty]} />}
-          footer={
-            <View style={[styles.sheet, length > 0 && length <= 2 && styles.tall]}>
-              <LoadMoreFooter length={length} isEnd={updates.end} backgroundColor={colors.page} />
-            </View>
-          }
+          foot={{
+            backgroundColor: colors.page,
+            style: [styles.sheet, updates.items.length <= 2 && styles.tall],
+          }}
           onScroll={onScroll}
           initialNumToRender={5}
           maxToRenderPerBatch={5}

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
@@ -55,7 +54,8 @@ function Answers({ id: topic_id, title, question }: Params) {
         onEndReachedThreshold={0.5}
         ListHeaderComponent={question ? <Text style={styles.question}>{question}</Text> : undefined}
         empty={null}
-        footer={<View style={styles.end} />}
+        foot={null}
+        contentContainerStyle={styles.list}
         renderItem={({ item }) => {
           const ids = { talk_id: item.talk_id, topic_id };
           return (
@@ -89,5 +89,5 @@ const styles = createAdaptiveStyleSheet({
     color: colors.title,
     backgroundColor: tints.pale,
   },
-  end: { height: 50 },
+  list: { paddingBottom: 50 },
 });

@@ -103,7 +103,8 @@ function Records() {
         onEndReachedThreshold={0.5}
         ListHeaderComponent={<Figures statistics={statistics.data} />}
         empty={null}
-        footer={<View style={styles.end} />}
+        foot={null}
+        contentContainerStyle={styles.list}
         renderItem={({ item }) => (
           <RecordItem
             data={item}
@@ -143,5 +144,5 @@ const styles = createAdaptiveStyleSheet({
   figures: { flexDirection: 'row', gap: 32, marginTop: 16 },
   figure: { fontSize: 24, lineHeight: 30, fontWeight: '700', color: colors.white },
   group: { position: 'absolute', right: 10, bottom: 250 },
-  end: { height: 50 },
+  list: { paddingBottom: 50 },
 });

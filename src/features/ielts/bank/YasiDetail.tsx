@@ -114,11 +114,7 @@ const Talk = observer(function Talk({ id, barTitle, topic_no }: Params) {
             </Text>
           </View>
         }
-        footer={
-          <View style={answers.items.length > 0 && [styles.box, styles.end]}>
-            <LoadMoreFooter {...FOOTER_TEXTS} length={answers.items.length} isEnd={answers.end} />
-          </View>
-        }
+        foot={{ ...FOOTER_TEXTS, style: [styles.box, styles.end] }}
       />
     </IeltsPage>
   );

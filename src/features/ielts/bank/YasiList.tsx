@@ -8,7 +8,6 @@ import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { useIndicator } from '#/ui/loading/useIndicator';
 import { useVisit } from '#/ui/page/useVisit';
 import { Draggable } from '#/ui/scroll/Draggable';
@@ -83,14 +82,7 @@ export const YasiList = observer(function YasiList() {
         renderItem={({ item }) => <TalkItem item={item} />}
         loading={choices > 0 ? <View /> : undefined}
         empty={<EmptyView title="暂无数据" style={styles.empty} />}
-        footer={
-          <LoadMoreFooter
-            {...FOOTER_TEXTS}
-            length={list.items.length}
-            isEnd={list.end}
-            backgroundColor="transparent"
-          />
-        }
+        foot={{ ...FOOTER_TEXTS, backgroundColor: 'transparent' }}
       />
       <YasiExplainModal layer={explanation} />
     </IeltsPage>

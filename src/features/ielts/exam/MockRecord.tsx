@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
@@ -60,7 +59,7 @@ export function MockRecord() {
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <MokRecordItem exam={item} onPress={() => toDetail(item)} />}
         empty={<EmptyView title="暂无考试记录~" style={styles.empty} />}
-        footer={<View />}
+        foot={null}
       />
     </IeltsPage>
   );

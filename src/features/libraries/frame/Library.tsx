@@ -15,7 +15,6 @@ import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useVisit } from '#/ui/page/useVisit';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -148,13 +147,7 @@ export const Library = observer(function Library<Row, Filter>({
         keyboardShouldPersistTaps="handled"
         failureTop={120}
         empty={gate ? null : <EmptyView title="没有符合条件的筛选结果" style={styles.empty} />}
-        footer={
-          <LoadMoreFooter
-            length={list.items.length}
-            isEnd={list.end}
-            backgroundColor={colors.page}
-          />
-        }
+        foot={{ backgroundColor: colors.page }}
       />
       <Animated.View style={[styles.ground, { height: header.expandedHeight }, fade]}>
         <CacheImage

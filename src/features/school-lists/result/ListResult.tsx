@@ -17,7 +17,6 @@ import type { ListQuery } from '#/navigation/listResult';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
-import { LoadingEnd } from '#/ui/lists/LoadingEnd';
 import { PagedList } from '#/ui/lists/PagedList';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useVisit } from '#/ui/page/useVisit';
@@ -158,7 +157,7 @@ const Result = observer(function Result({ query }: { query: ListQuery }) {
               onPress={openRow}
             />
           )}
-          footer={<LoadingEnd end={list.end} loading text />}
+          foot={{ isInPage: true }}
           failureTop={100}
           onEndReachedThreshold={0.5}
           scrollEnabled={!bar.show}

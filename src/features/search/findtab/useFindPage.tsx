@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
@@ -9,9 +8,7 @@ import { PD_14 } from '#/core/device/layout';
 import { useFilterHost } from '#/filters/host/useFilterHost';
 import type { PanelMemory } from '#/filters/types';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import type { PagedRows } from '#/ui/lists/PageLoader';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import type { IndexV2Store } from '../store/IndexV2Store';
 import { KINDS, type ListKind } from '../store/listKinds';
 import { type Analytics, useBrowseProgress } from '../useBrowseProgress';
@@ -47,13 +44,6 @@ const SKELETONS = (
 );
 
 const CLEAR = { backgroundColor: 'transparent' };
-
-type FootProps = { list: Pick<PagedRows<unknown>, 'items' | 'end'> };
-
-/** Reads the rows itself, so that a further page draws the list anew and nothing around it. */
-const Foot = observer(function Foot({ list }: FootProps) {
-  return <LoadMoreFooter {...CLEAR} length={list.items.length} isEnd={list.end} />;
-});
 
 /** What the three pages have in common: `<PagedList {...listProps} />` under the filters of `host`. */
 export function useFindPage<Kind extends ListKind>(
@@ -110,7 +100,7 @@ export function useFindPage<Kind extends ListKind>(
       overScrollMode: 'never' as const,
       loading: SKELETONS,
       empty: <EmptyView title={`暂无相关${word}`} style={CLEAR} />,
-      footer: <Foot list={list} />,
+      foot: CLEAR,
     },
   };
 }

@@ -11,10 +11,9 @@ import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { HEIGHT, PD_14 } from '#/core/device/layout';
 import type { PostRecord } from '#/ui/detail/PostRecord';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import type { PagedRows } from '#/ui/lists/PageLoader';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { openProgramme } from '../openProgramme';
@@ -40,7 +39,7 @@ export function SchoolMajorListBody({ own, similar, postAnalyticsData, children 
   );
 
   const others = similar?.status === 'success' ? similar.items : [];
-  const hasFailed = similar?.status === 'error' || similar?.hasFailed;
+  const hasFailed = similar?.status === 'error' || Boolean(similar?.hasFailed);
   const rows = [...own, ...others];
   const keys = uniqueKeys(rows.map(({ id }) => id));
   const more = () => void similar?.more();
@@ -69,11 +68,7 @@ export function SchoolMajorListBody({ own, similar, postAnalyticsData, children 
       ListHeaderComponent={children}
       ListEmptyComponent={similar ? undefined : <NoProgrammes />}
       ListFooterComponent={
-        hasFailed ? (
-          <RetryFooter onPress={more} />
-        ) : (
-          <LoadMoreFooter length={others.length} isEnd={similar?.end} />
-        )
+        <ListFoot list={{ items: others, end: Boolean(similar?.end), hasFailed, more }} />
       }
       onEndReached={hasFailed ? undefined : more}
       onEndReachedThreshold={0.1}
