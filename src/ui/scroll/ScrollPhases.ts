@@ -3,10 +3,7 @@ export type ScrollPhases = {
   onDragBegin?: () => void;
   /** Let go, and the content moves on. */
   onFlingBegin?: () => void;
-  /**
-   * The content rests. `flung` is false when a drag was let go at a standstill: lists that load their next
-   * page "when a fling ends" leave that out.
-   */
+  /** The content rests. `flung` is false when a drag was let go at a standstill. */
   onSettled?: (flung: boolean) => void;
 };
 

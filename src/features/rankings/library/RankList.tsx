@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT, PD_14 } from '#/core/device/layout';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { LongList } from '#/ui/lists/LongList';
 import type { PagedRows } from '#/ui/lists/PageLoader';
-import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
@@ -42,8 +41,8 @@ export function RankList({
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
   const { phases } = useScrollPhases({
     ref,
-    onSettled(flung) {
-      if (flung && restsNearEnd({ ...size, offset: offset.get() }, NEAR_END)) void list.more();
+    onSettled() {
+      if (restsNearEnd({ ...size, offset: offset.get() }, NEAR_END)) void list.more();
     },
   });
 
@@ -74,17 +73,7 @@ export function RankList({
           </LoadingView>
         </View>
       }
-      ListFooterComponent={
-        list.hasFailed ? (
-          <RetryFooter onPress={() => void list.more()} />
-        ) : (
-          <LoadMoreFooter
-            length={list.items.length}
-            isEnd={list.end}
-            backgroundColor="transparent"
-          />
-        )
-      }
+      ListFooterComponent={<ListFoot list={list} backgroundColor="transparent" />}
     />
   );
 }
