@@ -74,8 +74,8 @@ const late = async () => {
 test.each<[when: string, isCached: boolean, answer: typeof index, expected: object]>([
   ['in time', false, () => ({ data: INDEX }), { status: 'success', first: 'server', cards: '1' }],
   ['in time', true, () => ({ data: INDEX }), { status: 'success', first: 'server', cards: '1' }],
-  ['late', false, late, { status: null, first: '学校', error: true }],
-  ['late', true, late, { status: 'success', first: 'cached', error: true }],
+  ['late', false, late, { status: null, first: '学校', cards: '1', error: true }],
+  ['late', true, late, { status: 'success', first: 'cached', cards: '1', error: true }],
   ['refused', false, () => ({ code: 9 }), { status: null, first: '学校', cards: '1', error: true }],
   [
     'refused',
@@ -93,7 +93,7 @@ test.each<[when: string, isCached: boolean, answer: typeof index, expected: obje
     'without article_type',
     false,
     () => ({ data: { ...INDEX, article_type: undefined } }),
-    { status: null, first: '学校' },
+    { status: null, first: '学校', cards: '1' },
   ],
 ])('an index %s, with another one on the device: %s', async (_when, isCached, answer, expected) => {
   await load();
@@ -110,7 +110,7 @@ test.each<[when: string, isCached: boolean, answer: typeof index, expected: obje
   expect({
     status: store.loadingStatus,
     first: store.lanmu[0]?.name,
-    ...(asked.includes('getWaterFall') && { cards: cards() }),
+    cards: cards(),
     ...(asked.includes('interface_timeout') && { error: true }),
   }).toEqual(expected);
   expect(asked).toContain('show');

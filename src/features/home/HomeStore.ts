@@ -74,6 +74,8 @@ export class HomeStore {
     inited: true,
     page: 0,
     loading: false,
+    /** The last page was refused, or didn't come. */
+    hasFailed: false,
     show_type: 1,
   };
   /** The next page of the waterfall replaces its list. */
@@ -132,16 +134,23 @@ export class HomeStore {
     this.round += 1;
     const { round } = this;
     this.isFirstWater = true;
-    this.setWaterfall({ noMore: false, inited: true, page: 0, loading: true, show_type: 1 });
+    this.setWaterfall({
+      noMore: false,
+      inited: true,
+      page: 0,
+      loading: true,
+      hasFailed: false,
+      show_type: 1,
+    });
 
     if (!force) {
       this.kept = this.showKept(round);
       await this.kept;
     }
-    const goesOn = await this.loadIndex(round);
+    await this.loadIndex(round);
     if (round === this.round) {
       this.setWaterfall({ loading: false });
-      if (goesOn) void this.loadWaterfallData();
+      void this.loadWaterfallData();
     }
 
     void this.initCaseSquareCard();
@@ -153,8 +162,7 @@ export class HomeStore {
     if (index && round === this.round) this.showIndex(index);
   }
 
-  /** Answers whether the server is well enough to be asked for the waterfall. */
-  private async loadIndex(round: number): Promise<boolean> {
+  private async loadIndex(round: number): Promise<void> {
     try {
       const { code, data } = await withHomeAdTimeout(api.indexNew<HomeIndexRecord>()).catch(
         (error) => {
@@ -162,11 +170,11 @@ export class HomeStore {
           throw error;
         },
       );
-      if (round !== this.round) return false;
+      if (round !== this.round) return;
       if (code !== 0 || !data) {
         void sendAdError(AdErrorType.InterfaceTimeout);
         this.noteFailure();
-        return true;
+        return;
       }
       const index = readHomeIndex(data, this.newParam);
       const ads = data.advertise_12?.list;
@@ -175,13 +183,11 @@ export class HomeStore {
         void sendAdError(AdErrorType.EmptyResponse);
       }
       const waterfallAd = await getRotatingWaterfallAd(candidates);
-      if (round !== this.round) return false;
+      if (round !== this.round) return;
       void CacheManager.set(INDEX_CACHE, { ...index, waterfallAd });
       this.showIndex({ ...index, waterfallAd });
-      return true;
     } catch {
       if (round === this.round) this.noteFailure();
-      return false;
     }
   }
 
@@ -200,12 +206,12 @@ export class HomeStore {
   async loadWaterfallData(): Promise<void> {
     const { round, isFirstWater, waterfall } = this;
     if (waterfall.loading) return;
-    this.setWaterfall({ loading: true });
+    this.setWaterfall({ loading: true, hasFailed: false });
     const { code, data } = await api.getWaterFall<WaterfallPage>(
       isFirstWater ? {} : { page: waterfall.page },
     );
     if (round !== this.round) return;
-    if (code !== 0 || !data) return this.setWaterfall({ loading: false });
+    if (code !== 0 || !data) return this.setWaterfall({ loading: false, hasFailed: true });
     const items = Array.isArray(data.waterfall) ? data.waterfall : [];
     this.isFirstWater = false;
     this.setWaterfall({

@@ -1,10 +1,13 @@
+import { onlineManager } from '@tanstack/react-query';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type Ref, useCallback, useMemo } from 'react';
+import { type ReactElement, type Ref, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaterfallItem } from '#/api/records/home';
-import { PD_14 } from '#/core/device/layout';
-import { useHomeStore } from '#/core/state/useStores';
+import { adaptW, PD_14 } from '#/core/device/layout';
+import { stores } from '#/core/state/stores';
+import { useHomeStore, useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
+import { ListFoot } from '#/ui/lists/ListFoot';
 import { TurningDots } from '#/ui/loading/TurningDots';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -31,10 +34,21 @@ const CARD_HEIGHT = 300;
 const keyOf = ({ id, obj_type }: Card, index: number) =>
   id == null ? `${obj_type}-${index}` : `${obj_type}:${id}`;
 
+/** What didn't come for want of a network is asked for when that is back. */
+function askAgain() {
+  const { waterfall, loadWaterfallData } = stores.homeStore;
+  if (onlineManager.isOnline() && waterfall.hasFailed) void loadWaterfallData();
+}
+
 /** Schools, programmes and cases, as long as the student scrolls, with one ad at their head. */
 export const Waterfall = observer(function Waterfall({ exposure, ...list }: Props) {
   const { waterfall, waterfallAd, loadWaterfallData } = useHomeStore();
-  const { list: items, noMore, inited, show_type } = waterfall;
+  const { list: items, noMore, inited, hasFailed, show_type } = waterfall;
+  const isGuest = !useUserStore().info?.token;
+  useEffect(() => {
+    askAgain();
+    return onlineManager.subscribe(askAgain);
+  }, []);
 
   const data = useMemo<Card[]>(
     () => (waterfallAd ? [{ ...waterfallAd, obj_type: 'ad' }, ...items] : items),
@@ -63,25 +77,26 @@ export const Waterfall = observer(function Waterfall({ exposure, ...list }: Prop
       keyOf={keyOf}
       draw={draw}
       cardHeight={CARD_HEIGHT}
-      footer={inited && items.length > 0 ? <Footer isEnd={noMore} /> : undefined}
-      empty={<Empty isLoaded={inited} />}
+      footer={
+        <ListFoot
+          list={{ items, end: noMore, hasFailed, more: loadWaterfallData }}
+          loadingText="加载中..."
+          endText="我是有底线的哦~"
+          backgroundColor="transparent"
+          style={styles.foot}
+        />
+      }
+      empty={hasFailed ? undefined : <Empty isLoaded={inited} />}
       // Signing a request takes half a frame, which the scroll's own frame can't spare.
       onEndReached={() => clock.after(0, loadWaterfallData)}
       onVisibleChange={exposure.onVisibleChange}
-      contentStyle={styles.content}
+      contentStyle={isGuest ? styles.underLoginBar : styles.content}
     />
   );
 });
 
-const Footer = ({ isEnd }: { isEnd: boolean }) => (
-  <View style={[styles.row, styles.foot]}>
-    {!isEnd && <TurningDots size={16} />}
-    <Text style={styles.text}>{isEnd ? '我是有底线的哦~' : '加载中...'}</Text>
-  </View>
-);
-
 const Empty = ({ isLoaded }: { isLoaded: boolean }) => (
-  <View style={[styles.row, styles.empty]}>
+  <View style={styles.empty}>
     {!isLoaded && <TurningDots size={16} />}
     <Text style={styles.text}>{isLoaded ? '这里空空的哦~' : '获取数据中...'}</Text>
   </View>
@@ -89,8 +104,16 @@ const Empty = ({ isLoaded }: { isLoaded: boolean }) => (
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: PD_14 },
-  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
-  foot: { height: 60 },
-  empty: { height: 300 },
+  /** That bar lies over the page's lower edge. */
+  underLoginBar: { paddingHorizontal: PD_14, paddingBottom: adaptW(56) },
+  /** Always as high: a list that changes its length asks for the next page. */
+  foot: { height: 60, justifyContent: 'center' },
+  empty: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 8,
+    height: 300,
+  },
   text: { fontSize: 13, lineHeight: 18, color: colors.faint },
 });
