@@ -13,6 +13,8 @@ import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { ChartView } from '#/ui/chart/ChartView';
+import type { CollectionType } from '#/ui/detail/CollectionType';
+import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { AppleStyleSwipeableRow } from '#/ui/lists/AppleStyleSwipeableRow';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
@@ -215,18 +217,34 @@ describe('the feed', () => {
     expect(feedIds()).toEqual(ids);
   });
 
-  test('an unfollow that empties the first page brings the rest', async () => {
-    server.followedFeeds = fullPage(1);
+  async function giveUpFirst() {
     server.followCountMajorByUninv = { data: { count: 2 } };
-    await openFeed();
     // The arrow is measured by the phone.
     const [entry] = screen.UNSAFE_getAllByType((DynamicItem as unknown as { type: never }).type);
     entry?.props.changeShadow(0, entry.props.data);
-    server.followedFeeds = page(update(20, 2));
     act(() => handle.current?.onUnfollow());
     await wait(100);
     await press('确认移出');
+  }
+
+  test('an unfollow that empties the first page brings the rest', async () => {
+    server.followedFeeds = fullPage(1);
+    await openFeed();
+    server.followedFeeds = page(update(20, 2));
+    await giveUpFirst();
     expect(feedIds()).toEqual([20]);
+  });
+
+  test('a page that was on its way during an unfollow brings no updates back', async () => {
+    server.followedFeeds = page(update(1, 1), ...fullPage(2).data.list.slice(1));
+    await openFeed();
+    const late = Promise.withResolvers<Answer>();
+    server.followedFeeds = () => late.promise;
+    void stores.userStore.getDynamicList(true, false);
+    await giveUpFirst();
+    late.resolve(page(update(11, 1), update(12, 2)));
+    await wait();
+    expect(feedIds()).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 12]);
   });
 
   test('the arrow of the tab reloads once, and not when the student takes hold of the list', async () => {
@@ -254,7 +272,7 @@ describe('the feed', () => {
     server.follow = {};
     await press('加入选校', 1000);
     expect(shows('41个用户已加入选校清单')).toBe(true);
-    await press('已加入');
+    await press('已加入', 100);
     await press('狠心移出');
     expect(shows('40个用户已加入选校清单')).toBe(true);
     expect(asked('follow').map((fields) => fields?.status)).toEqual([1, 1, 0]);
@@ -352,6 +370,35 @@ describe('favourites', () => {
     expect(asked('getcollectionlists').map((fields) => fields?.type)).toEqual(['', 7, 7]);
     expect(asked('getremarklist')).toHaveLength(1);
   });
+
+  test.each([
+    ['a school with programmes', 1, 2, '个专业，确认移除', '确认移出'],
+    ['a school without', 1, 0, '确定要删除这个关注吗？', '确定'],
+    ['a report', 10, 2, '确定要删除这个收藏吗？', '确定'],
+  ])(
+    '%s goes after its question, also on the page below',
+    async (_what, type, count, text, yes) => {
+      server.list = { data: { data: [item(2, type)] } };
+      server.getFollowStatus = { data: { is_follow: 1 } };
+      server.followCountMajorByUninv = { data: { count } };
+      await open(
+        <>
+          <DetailFooter cid="2" collectType={type as CollectionType} />
+          <CollectList />
+        </>,
+      );
+      expect(shows(/^已(关注|收藏)$/)).toBe(true);
+      swipeAndPress(0, 1);
+      await wait();
+      expect(shows(new RegExp(text))).toBe(true);
+      expect(asked('follow')).toEqual([]);
+      server.list = REFUSED;
+      await press(yes);
+      expect(asked('follow')).toEqual([{ focus_item_id: 2, type, status: 0 }]);
+      expect(['收藏2', /^已(关注|收藏)$/].filter(shows)).toEqual([]);
+      expect(asked('followedMajorCollege')).toHaveLength(1);
+    },
+  );
 
   test('one share at a time, also without the attachments', async () => {
     server.list = { data: { data: [item(1, 1), item(2, 2)] } };

@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
+import { startSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { wait } from '#test/steps';
@@ -163,6 +164,25 @@ test('a school is given up together with its programmes, whose number may come l
   await press('确认移出');
   expect(followCalls()).toEqual([0]);
   expect(screen.getByText('已移出选校清单')).toBeOnTheScreen();
+  expect(screen.getByText('关注')).toBeOnTheScreen();
+});
+
+test('a follow that is answered after a logout is told to nobody', async () => {
+  await open();
+  hold(FOLLOW);
+  await press('关注');
+  startSession();
+  await signIn('another');
+  await letGo(FOLLOW);
+  expect(changes).not.toHaveBeenCalled();
+  expect(screen.queryByText('已加入选校清单')).toBeNull();
+});
+
+test('a programme that went with its school is not followed any more', async () => {
+  server[STATUS] = { code: 0, data: { is_follow: 1 } };
+  await open(2);
+  server[STATUS] = { code: 0, data: { is_follow: 0 } };
+  await act(async () => events.emit('followStatusChange', { id: 1, type: 1, isFollow: false }));
   expect(screen.getByText('关注')).toBeOnTheScreen();
 });
 

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
-import { api } from '#/api/catalogue';
-import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
+import { changeFollow, type FollowOptions } from './changeFollow';
 import { isFollowType } from './followRules';
 import type { FooterRecord } from './footerRecord';
 import { type ShownItem, useFollowStatus } from './useFollowStatus';
@@ -23,9 +22,10 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
   const [notice, setNotice] = useState<'added' | 'removed' | null>(null);
   const isSending = useRef(false);
 
-  const follow = async () => {
+  const about = { id: cid, type: collectType };
+  const follow = async (options?: FollowOptions) => {
     isSending.current = true;
-    const answer = await api.follow(cid, collectType, 1);
+    const answer = await changeFollow(about, true, options);
     isSending.current = false;
     return answer;
   };
@@ -33,18 +33,16 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
     if (isFollow && (await stores.pushStore.showFollowNotificationPrompt())) return;
     setNotice('added');
   };
-  const reloadUpdates = () => void stores.userStore.getFourFollowList(true);
 
   // After the login, the callback and the server's answer come in either order.
   const [isWanted, setWanted] = useState(false);
   const followAfterLogin = useEffectEvent(async () => {
     setWanted(false);
     if (isFollowed || isSending.current) return;
-    const { code } = await follow();
-    if (code !== 0) return;
+    const answer = await follow({ isQuiet: true });
+    if (answer?.code !== 0) return;
     change(true);
     await showAdded();
-    reloadUpdates();
   });
   const canFollow = isWanted && isFollowed !== null;
   useEffect(() => {
@@ -54,11 +52,6 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
     if (isGuest) setWanted(false);
   }, [isGuest]);
 
-  const tellAll = (isNow: boolean) => {
-    events.emit('followStatusChange', { id: cid, type: collectType, isFollow: isNow });
-    reloadUpdates();
-  };
-
   const likeIt = async (position = '底部') => {
     const place = { module_name: `${position}位置收藏按钮` };
     if (isGuest) {
@@ -67,23 +60,15 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
     } else if (isSending.current) {
       return;
     } else if (isFollowed) {
-      await unfollow(
-        { id: cid, type: collectType },
-        {
-          onConfirm: () => record(isFollow ? ClickTypes.UnFollow : ClickTypes.CancelCollect, place),
-          onAnswer({ code, message }) {
-            if (code !== 0) return toast.error(message);
-            tellAll(false);
-            setNotice('removed');
-          },
-        },
-      );
+      await unfollow(about, {
+        onConfirm: () => record(isFollow ? ClickTypes.UnFollow : ClickTypes.CancelCollect, place),
+        onAnswer: ({ code, message }) => (code === 0 ? setNotice('removed') : toast.error(message)),
+      });
     } else {
       record(isFollow ? ClickTypes.Follow : ClickTypes.Collection, place);
-      const { code, message } = await follow();
-      if (code !== 0) return toast.error(message);
-      tellAll(true);
-      await showAdded();
+      const answer = await follow();
+      if (answer?.code === 0) await showAdded();
+      else if (answer) toast.error(answer.message);
     }
   };
 

@@ -2,16 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/state/events';
+import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
-import type { CollectionType } from './CollectionType';
-
-declare module '#/core/state/events' {
-  interface AppEvents {
-    /** An item is now followed or collected, or no longer. Its id and type may be numbers or texts. */
-    followStatusChange: { id: Id; type: Id; isFollow: boolean };
-  }
-}
+import { CollectionType } from './CollectionType';
+import { isSameItem } from './changeFollow';
 
 export type ShownItem = {
   cid: Id;
@@ -75,10 +70,15 @@ export function useFollowStatus({
   }, [token]);
 
   const hear = useEffectEvent((isNow: boolean) => change(isNow));
+  /** It may have taken this programme along. */
+  const hearOfSchool = useEffectEvent(() => {
+    if (isFollowed && collectType === CollectionType.专业) void ask(watchSession());
+  });
   useEffect(
     () =>
-      events.on('followStatusChange', ({ id, type, isFollow }) => {
-        if (String(id) === String(cid) && Number(type) === collectType) hear(Boolean(isFollow));
+      events.on('followStatusChange', ({ isFollow, ...item }) => {
+        if (isSameItem(item, { id: cid, type: collectType })) hear(Boolean(isFollow));
+        else if (!isFollow && Number(item.type) === CollectionType.海外院校) hearOfSchool();
       }),
     [cid, collectType],
   );

@@ -6,22 +6,25 @@ import { clock } from '#/core/time/clock';
 import { FollowAlert, type FollowQuestion } from '../dialogs/FollowAlert';
 import { useLayer } from '../layers/useLayer';
 import { CollectionType } from './CollectionType';
+import { changeFollow, type FollowOptions } from './changeFollow';
 import { followAlertKind } from './followRules';
 
 type Item = { id: Id; type: CollectionType };
 
-type Steps = {
+type Steps = Pick<FollowOptions, 'updateFeed'> & {
+  /** The screen's own question, where no programmes go with the item. */
+  ask?: (onConfirm: () => void) => void;
   /** Before the server is asked. */
   onConfirm?: () => void;
   onKeep?: () => void;
-  onAnswer: (answer: ApiResponse) => void;
+  onAnswer?: (answer: ApiResponse) => void;
 };
 
 /**
  * When the question comes. A school takes its programmes with it: "counted" waits for their number, "soon"
- * gives it a moment and shows it when it arrives, "now" doesn't ask for it.
+ * gives it a moment and shows it when it arrives.
  */
-type Moment = 'counted' | 'soon' | 'now';
+type Moment = 'counted' | 'soon';
 
 const SOON = 100;
 const NOTHING = { id: '', type: CollectionType.案例, count: 0 };
@@ -36,23 +39,25 @@ export function useUnfollow(moment: Moment) {
   const isBusy = useRef(false);
 
   const countProgrammes = async (id: Id) => {
-    const { code, data } = await api.followCountMajorByUninv<{ count?: number | null }>({ id });
-    if (code !== 0) return;
+    const { code, data } = await api.followCountMajorByUninv<{ count?: Id | null }>({ id });
+    if (code !== 0) return 0;
+    const count = Number(data?.count ?? 0);
     // By now the question may be about something else.
-    setItem((item) => (item.id === id ? { ...item, count: data?.count ?? 0 } : item));
+    setItem((item) => (item.id === id ? { ...item, count } : item));
+    return count;
   };
 
-  const giveUp = async ({ id, type }: Item, { onConfirm, onAnswer }: Steps) => {
+  const giveUp = async (item: Item, { onConfirm, updateFeed, onAnswer }: Steps) => {
     isBusy.current = true;
     onConfirm?.();
-    const answer = await api.follow(id, type, 0);
+    const answer = await changeFollow(item, false, { updateFeed });
     isBusy.current = false;
     // Its programmes are gone as well.
-    if (answer.code === 0) setItem(NOTHING);
-    onAnswer(answer);
+    if (answer?.code === 0) setItem(NOTHING);
+    if (answer) onAnswer?.(answer);
   };
 
-  const unfollow = async (item: Item, steps: Steps) => {
+  const unfollow = async (item: Item, steps: Steps = {}) => {
     if (isBusy.current || question.isOpen) return;
     isBusy.current = true;
     setItem((before) => {
@@ -60,12 +65,12 @@ export function useUnfollow(moment: Moment) {
       // The last number serves where the new one doesn't come.
       return isSame && moment !== 'counted' ? before : { ...item, count: 0 };
     });
-    const isCounted = item.type === CollectionType.海外院校 && moment !== 'now';
-    const counting = isCounted ? countProgrammes(item.id) : null;
-    if (moment === 'counted') await counting;
-    if (moment === 'soon') await clock.sleep(SOON);
+    const counting = item.type === CollectionType.海外院校 ? countProgrammes(item.id) : 0;
+    const programmes = await (moment === 'counted' ? counting : clock.sleep(SOON));
     isBusy.current = false;
-    question.open({ onConfirm: () => giveUp(item, steps), onCancel: steps.onKeep });
+    const onConfirm = () => void giveUp(item, steps);
+    if (steps.ask && !programmes) steps.ask(onConfirm);
+    else question.open({ onConfirm, onCancel: steps.onKeep });
   };
 
   const alert = (

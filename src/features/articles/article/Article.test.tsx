@@ -17,6 +17,7 @@ jest.mock('#/ui/text/HtmlView', () => ({ HtmlView: () => null }));
 const Stack = createNativeStackNavigator<{ article: { id: string } }>();
 const STATUS = 'focus/frontend/Index/getFollowStatus';
 const FOLLOW = 'focus/frontend/Index/follow';
+const FEED = 'focus/frontend/home/followedMajorCollege';
 const LOCK = '本文是Orvane留学签约学员专享内容';
 
 const ARTICLE = {
@@ -67,6 +68,7 @@ test('it shows without the follow state, follows once, and owns up to a refused 
   fireEvent.press(screen.getByText('关注'));
   await screen.findByText('已关注');
   expect(sent(FOLLOW)).toHaveLength(1);
+  expect(sent(FEED)).toHaveLength(1);
 
   const error = jest.spyOn(toast, 'error');
   jest.mocked(copyText).mockResolvedValue(false);

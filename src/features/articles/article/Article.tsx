@@ -61,7 +61,7 @@ export const Article = ({ route }: ScreenProps<'article'>) => (
 
 const ArticlePage = observer(function ArticlePage({ route }: ScreenProps<'article'>) {
   const { id = '', adviser_id: adviserId, t, pageId } = route.params;
-  const { article, status, follow, reload } = useArticle(id, adviserId);
+  const { article, status, isFollow, reload } = useArticle(id, adviserId);
   const { info } = useUserStore();
   const gate = article && gateOf(article, info);
 
@@ -128,7 +128,7 @@ const ArticlePage = observer(function ArticlePage({ route }: ScreenProps<'articl
                 adviserId={adviserId}
                 article={article}
                 pageData={pageData}
-                follow={follow}
+                isFollow={isFollow}
                 isClipped={gate === 'body'}
                 onLocked={offerSigning}
               />

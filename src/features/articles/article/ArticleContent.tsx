@@ -16,7 +16,6 @@ import { Attachment } from './Attachment';
 import { AuthorRow } from './AuthorRow';
 import { hasAuthorCard } from './articleRules';
 import { Collections } from './Collections';
-import type { FollowState } from './FollowAuthor';
 import type { WholeArticle } from './records';
 import { Section } from './Section';
 
@@ -25,7 +24,8 @@ type Props = {
   adviserId?: string;
   article: WholeArticle & { recommeds: readonly ArticleRecord[] };
   pageData: FooterPage;
-  follow: FollowState;
+  /** The school that wrote it. */
+  isFollow: boolean;
   isClipped: boolean;
   onLocked: () => void;
 };
@@ -34,7 +34,7 @@ const WidePicture = ({ uri }: { uri?: string | null }) =>
   uri ? <AutoImage source={{ uri }} width={WIDTH - 2 * PD_20} /> : null;
 
 /** All of an article that scrolls. */
-export function ArticleContent({ id, adviserId, article, pageData, follow, ...gate }: Props) {
+export function ArticleContent({ id, adviserId, article, pageData, isFollow, ...gate }: Props) {
   const { author, recommeds } = article;
   const record = footerRecord(pageData);
   const openRelated = (related_id: Id) => {
@@ -47,7 +47,7 @@ export function ArticleContent({ id, adviserId, article, pageData, follow, ...ga
       <Text role="heading" style={styles.title}>
         {article.title}
       </Text>
-      <AuthorRow article={article} adviserId={adviserId} follow={follow} record={record} />
+      <AuthorRow article={article} adviserId={adviserId} isFollow={isFollow} record={record} />
       <Collections collections={article.collections} record={record} />
       <View style={styles.body}>
         <WidePicture uri={article.head_img} />

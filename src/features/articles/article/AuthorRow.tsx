@@ -8,19 +8,19 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { authorRowOf, avatarOf, dateOf, rankOf } from './articleRules';
-import { FollowAuthor, type FollowState } from './FollowAuthor';
+import { FollowAuthor } from './FollowAuthor';
 import { Person } from './Person';
 import type { WholeArticle } from './records';
 
 type Props = {
   article: WholeArticle;
   adviserId?: string;
-  follow: FollowState;
+  isFollow: boolean;
   record: FooterRecord;
 };
 
 /** Who wrote an article, when, and how many have read it. */
-export function AuthorRow({ article, adviserId, follow, record }: Props) {
+export function AuthorRow({ article, adviserId, isFollow, record }: Props) {
   const { author } = article;
   const kind = authorRowOf(author, adviserId);
   if (!author || kind === 'line') return <SourceLine article={article} />;
@@ -34,7 +34,7 @@ export function AuthorRow({ article, adviserId, follow, record }: Props) {
     return (
       <View style={styles.row}>
         <Person author={author} note={`${dateOf(article)}    ${readers}`} onPress={openSchool} />
-        <FollowAuthor author={author} {...follow} record={record} />
+        <FollowAuthor author={author} isFollow={isFollow} record={record} />
       </View>
     );
   }

@@ -24,7 +24,7 @@ async function load(id: string, adviserId?: string) {
 export function useArticle(id: string, adviserId?: string) {
   const { value, status, reload } = useLoaded(() => load(id, adviserId), { spinsAgain: true });
   const school = (value?.author?.type === 3 && value.author.userid) || '';
-  const [isFollow, onChange, isHeard] = useFollowStatus({
+  const [isFollow, , isHeard] = useFollowStatus({
     cid: school,
     collectType: CollectionType.海外院校,
   });
@@ -37,7 +37,7 @@ export function useArticle(id: string, adviserId?: string) {
   return {
     article: isShown ? value : undefined,
     status: status === 'success' && !isShown ? 'loading' : status,
-    follow: { isFollow: Boolean(isFollow), onChange },
+    isFollow: Boolean(isFollow),
     reload,
   };
 }

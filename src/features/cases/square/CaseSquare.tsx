@@ -135,7 +135,7 @@ function useReloadEvents(model: SquareModel, jump: (y: number) => void) {
 
 /** The follow button of a recommendation. The handler stays the same, so that the rows aren't drawn anew. */
 function useRecommendFocus(model: SquareModel) {
-  const { unfollow, alert } = useUnfollow('now');
+  const { unfollow, alert } = useUnfollow('soon');
   const latest = useRef(unfollow);
   useLayoutEffect(() => {
     latest.current = unfollow;
@@ -144,7 +144,7 @@ function useRecommendFocus(model: SquareModel) {
     (row: FocusRecommendation) => {
       if (!row.focused) return void model.follow(row);
       const item = { id: row.id, type: Number(row.type) as CollectionType };
-      void latest.current(item, { onAnswer: model.followTaker(row, false) });
+      void latest.current(item);
     },
     [model],
   );

@@ -1,9 +1,6 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
-import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { ApiResponse } from '#/api/types';
 import { events } from '#/core/state/events';
-import { inThisSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import {
   type CaseSquareTab,
@@ -11,6 +8,7 @@ import {
   RECOMMEND,
   SAME_SCHOOL,
 } from '#/navigation/caseSquareTab';
+import { changeFollow, isSameItem } from '#/ui/detail/changeFollow';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { isBoardSet } from './board';
 import { caseModels } from './caseModels';
@@ -93,6 +91,11 @@ export class SquareModel {
   watch(onGuideCase: (id: Id) => void): () => void {
     const stops = [
       reaction(() => stores.userStore.info?.token && stores.userStore.info.id_guest, this.forget),
+      events.on('followStatusChange', ({ isFollow: focused, ...item }) =>
+        this.lists.focus.edit((rows) =>
+          rows.map((row) => (isSameItem(row, item) ? { ...row, focused } : row)),
+        ),
+      ),
       events.on('caseSquareSameSchoolGuideTargetPress', () => this.setGuidePress(true)),
       reaction(
         () => this.isGuidePressPending && this.lists[SAME_SCHOOL].items[0]?.id_news,
@@ -160,20 +163,8 @@ export class SquareModel {
     const key = focusKey(row);
     if (this.following.has(key)) return;
     this.following.add(key);
-    const take = this.followTaker(row, true);
-    take(await api.squareRecommendFocus({ focus_item_id: row.id, type: row.type, status: 1 }));
+    await changeFollow(row, true);
     this.following.delete(key);
-  }
-
-  /** What takes the answer to a request that follows a row or gives it up. */
-  followTaker(row: FocusRecommendation, focused: boolean) {
-    return inThisSession(({ code }: ApiResponse) => {
-      if (code !== 0) return;
-      this.lists.focus.edit((rows) =>
-        rows.map((one) => (focusKey(one) === focusKey(row) ? { ...one, focused } : one)),
-      );
-      void stores.userStore.getFourFollowList(true);
-    });
   }
 
   private listOf(tab: CaseSquareTab) {

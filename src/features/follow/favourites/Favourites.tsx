@@ -3,13 +3,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { watchSession } from '#/core/state/inThisSession';
 import { useUserStore } from '#/core/state/useStores';
-import { toast } from '#/core/toast/toast';
 import type { ScreenProps } from '#/navigation/screenProps';
-import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
-import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { TabStrip } from '#/ui/lists/TabStrip';
 import { useOneOpenRow } from '#/ui/lists/useOneOpenRow';
@@ -22,8 +18,8 @@ import { colors } from '#/ui/theme';
 import { useLasting } from '#/ui/useLasting';
 import { ALL, type CollectItem } from './CollectItem';
 import { FavouriteRow } from './FavouriteRow';
-import { removalQuestion } from './favouriteLinks';
 import { allFavourites, favouritesGroup, type Shelf } from './shelves';
+import { useRemoval } from './useRemoval';
 import { useShareOne } from './useShareOne';
 
 declare module '#/navigation/screenProps' {
@@ -68,27 +64,13 @@ function Favourites({ shelf }: { shelf: Shelf }) {
   const [type, setType] = useState(ALL.type);
   const list = usePagedList<CollectItem>(type, (page) => shelf.load(type, page));
   const { shareOne, composer } = useShareOne(shelf);
-  const question = useLayer<Question & { text: string }>();
+  const { remove, alerts } = useRemoval(shelf, list);
 
   useVisit(PAGE, { f_related_id: shelf.record.f_related_id });
 
-  const remove = async (item: CollectItem) => {
-    const isSameStudent = watchSession();
-    const { code, message } = await shelf.remove(item);
-    if (!isSameStudent()) return;
-    if (code !== 0) return toast.error(message);
-    toast.text('操作成功！');
-    // It is gone even if the reload fails.
-    list.edit((rows) => rows.filter((row) => keyOf(row) !== keyOf(item)));
-    void list.reload();
-    shelf.onRemoved?.();
-  };
-
   const actions = {
     onShare: useLasting(shareOne),
-    onRemove: useLasting((item: CollectItem) =>
-      question.open({ text: removalQuestion(item), onConfirm: () => void remove(item) }),
-    ),
+    onRemove: useLasting(remove),
     onSwipe: useOneOpenRow(),
   };
 
@@ -115,7 +97,7 @@ function Favourites({ shelf }: { shelf: Shelf }) {
         bounces={false}
       />
       <BottomSafeSpacer />
-      <ModalAlert layer={question} content={question.value?.text} />
+      {alerts}
       {composer}
     </Page>
   );

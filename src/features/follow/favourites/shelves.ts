@@ -16,8 +16,8 @@ export type Shelf = {
   /** Those behind 全部, or how to ask for them. */
   tabs: TypeTab[] | (() => Promise<TypeTab[]>);
   load(type: number, page: number): Promise<ApiResponse<ServerPage<CollectItem>>>;
-  remove(item: CollectItem): Promise<ApiResponse>;
-  onRemoved?(): void;
+  /** A group only lets go of an item. Without this, the item is given up. */
+  takeOut?(item: CollectItem): Promise<ApiResponse>;
 };
 
 type GroupPage = Loose<{ list: CollectItem[]; current_page: Id; pages: Id }>;
@@ -33,7 +33,6 @@ export const allFavourites: Shelf = {
   record: {},
   tabs: getAlltype,
   load: (type, page) => api.getCollectionListV3(type, page),
-  remove: ({ cid, type }) => api.follow(cid, type, 0),
 };
 
 export const favouritesGroup = (id: Id): Shelf => ({
@@ -53,6 +52,9 @@ export const favouritesGroup = (id: Id): Shelf => ({
     const { list, current_page, pages } = answer.data ?? {};
     return { ...answer, data: { data: list, current_page, last_page: pages } };
   },
-  remove: ({ cid, type }) => api.deleteMarksByIdsAndTypeV2([{ cid, type }], id),
-  onRemoved: () => void stores.userStore.getMarkList(),
+  async takeOut({ cid, type }) {
+    const answer = await api.deleteMarksByIdsAndTypeV2([{ cid, type }], id);
+    if (answer.code === 0) void stores.userStore.getMarkList();
+    return answer;
+  },
 });

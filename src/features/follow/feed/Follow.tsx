@@ -35,7 +35,7 @@ export const Follow = observer(function Follow(props: FollowProps) {
   const { hasHeader = true, selectId, showPushOpen } = props;
   const userStore = useUserStore();
   const { postAnalyticsData: post } = usePostAnalysisData(PageNames.Follow);
-  const { actions, alerts } = useFeedActions(props, post);
+  const { actions, alert } = useFeedActions(props, post);
 
   const recordLeaving = useLasting((browsing_time: number) => {
     if (selectId === THIS_PAGE) post({ type: EventTypes.ScrollEvent, browsing_time });
@@ -71,7 +71,7 @@ export const Follow = observer(function Follow(props: FollowProps) {
         <FeedList page={props} actions={actions} />
       </LoadingView>
       {showPushOpen && <PushPrompt post={post} />}
-      {alerts}
+      {alert}
     </View>
   );
 });

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { useImperativeHandle, useRef } from 'react';
 import type { FeedEntry, FeedItem } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
@@ -6,6 +7,7 @@ import type { ApiResponse } from '#/api/types';
 import { inThisSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { changeFollow } from '#/ui/detail/changeFollow';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
@@ -18,16 +20,16 @@ import {
   withoutUpdate,
 } from '../feedEdits';
 import { leaveReload } from '../handover';
-import { followRecords, messageName, subjectOf } from '../subject';
+import { followRecords, messageName, type Subject, subjectOf } from '../subject';
 import type { FollowProps } from './FollowProps';
 
 const keepName = '取消关注弹窗中的取消按钮';
 
 const entries = () => stores.userStore.dynamicDatas.list;
 
-/** What takes the server's answer to a change. */
-const whenDone = (change: () => void) =>
-  inThisSession(({ code }: ApiResponse) => (code === 0 ? change() : toast.error('操作失败！')));
+const tellFailure = ({ code }: ApiResponse) => {
+  if (code !== 0) toast.error('操作失败！');
+};
 
 /** An empty list never reaches its end, so it wouldn't ask for the pages that there still are. */
 function showRest(rest: FeedEntry[]) {
@@ -36,40 +38,52 @@ function showRest(rest: FeedEntry[]) {
   else void userStore.getDynamicList(userStore.isPermission, true);
 }
 
+/** Also out of a page that is on its way: it was asked for before the unfollow. */
+function prune(about: Subject) {
+  const { userStore } = stores;
+  const drop = () => showRest(computeDynamicDatas(entries(), about));
+  if (userStore.dynamicDatas.loading) {
+    const dropAgain = inThisSession(() => userStore.isPermission && drop());
+    when(() => !userStore.dynamicDatas.loading, dropAgain);
+  }
+  drop();
+}
+
 const onOpenClose = (id: number) => stores.userStore.setDynamicList(withFoldFlipped(entries(), id));
 
-/** What a student does to the feed's entries. Draw `alerts` in the screen. */
+/** What a student does to the feed's entries. Draw `alert` in the screen. */
 export function useFeedActions(
   { ref, saveFollowShadowInfo, setShowShadow }: FollowProps,
   post: PostRecord,
 ) {
   const menuItem = useRef<FeedItem>(null);
-  const byMenu = useUnfollow('soon');
-  const byButton = useUnfollow('now');
+  const { unfollow, alert } = useUnfollow('soon');
 
   const changeShadow = useLasting((pageY: number, item: FeedItem) => {
     menuItem.current = item;
     saveFollowShadowInfo?.(pageY);
   });
 
-  const unfollow = (item: FeedItem) => {
+  const giveUp = (item: FeedItem) => {
     setShowShadow?.(false);
     const about = subjectOf(item);
     const records = followRecords(post, about, { keepName });
     records.willUnfollow();
-    void byMenu.unfollow(about, {
+    void unfollow(about, {
       ...records.steps,
-      onAnswer: whenDone(() => {
+      updateFeed() {
         void stores.userStore.getTopFourFollowList();
-        showRest(computeDynamicDatas(entries(), about));
-      }),
+        prune(about);
+      },
+      onAnswer: tellFailure,
     });
   };
 
   const dislike = useSubmit(async (_leave, item: FeedItem) => {
     const module_name = messageName(item.module_type, subjectOf(item).id);
     post({ button_id: ClickTypes.DisLike, related_id: item.id, module_name });
-    const take = whenDone(() => {
+    const take = inThisSession((answer: ApiResponse) => {
+      if (answer.code !== 0) return tellFailure(answer);
       showRest(withoutUpdate(entries(), item.id));
       setShowShadow?.(false);
     });
@@ -77,7 +91,7 @@ export function useFeedActions(
   });
 
   useImperativeHandle(ref, () => ({
-    onUnfollow: () => menuItem.current && unfollow(menuItem.current),
+    onUnfollow: () => menuItem.current && giveUp(menuItem.current),
     onFollowNoLike: () => menuItem.current && dislike.submit(menuItem.current),
   }));
 
@@ -90,26 +104,22 @@ export function useFeedActions(
       f_major: major_id,
       f_university: college_id,
     });
-    const onAnswer = whenDone(() => {
+    const updateFeed = () => {
       stores.userStore.setDynamicList(withJoined(entries(), id, !is_focus));
       leaveReload();
-    });
+    };
     if (is_focus) {
       records.willUnfollow();
-      await byButton.unfollow(about, { ...records.steps, onAnswer });
+      await unfollow(about, { ...records.steps, updateFeed, onAnswer: tellFailure });
     } else {
       records.follow();
-      onAnswer(await api.follow(about.id, about.type, 1));
+      const answer = await changeFollow(about, true, { updateFeed });
+      if (answer) tellFailure(answer);
     }
   });
 
   return {
     actions: { onOpenClose, onFollow, changeShadow: saveFollowShadowInfo && changeShadow },
-    alerts: (
-      <>
-        {byMenu.alert}
-        {byButton.alert}
-      </>
-    ),
+    alert,
   };
 }

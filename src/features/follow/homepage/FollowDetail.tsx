@@ -60,8 +60,8 @@ const Homepage = observer(function Homepage({ about }: { about: Subject }) {
   const { id, type } = about;
   const { isPermission } = useUserStore();
   const post = useHomepageRecords(about);
-  const { profile, updates, recount } = useHomepage(about);
-  const { button, alert } = useJoin(about, post, recount);
+  const { profile, updates } = useHomepage(about);
+  const { button, alert } = useJoin(about, post);
 
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));

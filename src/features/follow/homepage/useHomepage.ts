@@ -1,9 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FeedItem } from '#/account/types';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { events } from '#/core/state/events';
 import { latestOnly } from '#/core/time/latestOnly';
 import type { Loose } from '#/core/values/Loose';
+import { isSameItem } from '#/ui/detail/changeFollow';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import type { Subject } from '../subject';
 
@@ -46,10 +48,17 @@ export function useHomepage({ id, type }: Subject) {
 
   const [askAgain] = useState(() => latestOnly(ask));
   /** The rows stay where they are. */
-  const recount = async () => {
+  const recount = useEffectEvent(async () => {
     const answer = await askAgain();
     if (answer?.code === 0) setProfile((before) => ({ ...before, ...answer.data }));
-  };
+  });
+  useEffect(
+    () =>
+      events.on('followStatusChange', (item) => {
+        if (isSameItem(item, { id, type })) void recount();
+      }),
+    [id, type],
+  );
 
-  return { profile, updates, recount };
+  return { profile, updates };
 }

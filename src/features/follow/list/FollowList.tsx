@@ -39,7 +39,7 @@ const Lists = observer(function Lists() {
   const [tab, setTab] = useState(0);
   const [query, setQuery] = useState<FollowQuery>({ type: 0, sort: 0 });
   const { main, recommended, hasFollows, hasBothKinds } = useFollowLists(query);
-  const { toggle, alert } = useFollowToggle([main, recommended], post);
+  const { toggle, alert } = useFollowToggle(post);
 
   const changeTab = (next: number) => {
     if (next === RECOMMENDED && tab !== next) void recommended.reload();

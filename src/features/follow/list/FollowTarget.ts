@@ -1,5 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
 import type { Loose } from '#/core/values/Loose';
+import { isSameItem } from '#/ui/detail/changeFollow';
 
 /** A followed or recommended school (type 1) or programme (type 2). */
 export type FollowTarget = {
@@ -27,10 +28,10 @@ export const UpdateType: Record<number, string> = {
 /** A row that knows it already stays as it is, so that no follower is counted twice. */
 export const withFollowState = (
   rows: readonly FollowTarget[],
-  { id, type, isFollow }: { id: Id; type: Id; isFollow: boolean },
+  { isFollow, ...item }: { id: Id; type: Id; isFollow: boolean },
 ) =>
   rows.map((row) =>
-    String(row.id) === String(id) && Number(row.type) === Number(type) && row.isFollow !== isFollow
+    isSameItem(row, item) && row.isFollow !== isFollow
       ? {
           ...row,
           isFollow,

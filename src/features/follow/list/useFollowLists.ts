@@ -67,10 +67,13 @@ export function useFollowLists(query: FollowQuery) {
   useEffect(() => void open(), []);
 
   const { edit } = list;
+  const { edit: editRecommended } = recommended;
   useEffect(
     () =>
-      events.on('followStatusChange', (change) => edit((rows) => withFollowState(rows, change))),
-    [edit],
+      events.on('followStatusChange', (change) => {
+        for (const one of [edit, editRecommended]) one((rows) => withFollowState(rows, change));
+      }),
+    [edit, editRecommended],
   );
 
   const uncounted: LoadingStatus = isCounting ? 'loading' : 'error';

@@ -3,7 +3,6 @@ import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { FollowedSchool } from '#/api/records/home';
 import { watchSession } from '#/core/state/inThisSession';
-import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
@@ -61,7 +60,6 @@ export function useFollowedSchools(record: MeRecord) {
             return;
           }
           toast.text('移出成功');
-          void stores.userStore.getFourFollowList(true);
           onRemoved();
         },
       });
