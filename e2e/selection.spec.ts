@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { button, seeToast } from './locators.ts';
-import { newStudent, signedIn } from './students.ts';
+import { logIn, newStudent, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).tap();
@@ -79,9 +79,13 @@ test.describe('the study preferences', () => {
 });
 
 test.describe('the directions and the board', () => {
-  test.use(signedIn(newStudent()));
+  const student = newStudent();
+  test.use(signedIn(student));
 
-  test('are saved only after they were read', async ({ page, service }) => {
+  test('are saved only after they were read, also when the login ends on the open board', async ({
+    page,
+    service,
+  }) => {
     await service.change('preference/getPreference', { status: 500, times: 1 });
     await page.goto('/preference?type=setting');
     await expect(button(page, '刷新')).toBeVisible();
@@ -103,6 +107,20 @@ test.describe('the directions and the board', () => {
     await button(page, '完成').tap();
     await expect(button(page, '完成')).toBeHidden();
     expect(await service.requests('topmeet/collegesMajors')).toHaveLength(1);
+
+    const refuse = async (route: Route) => {
+      const response = await route.fetch();
+      await button(page, '方向偏好 会计').waitFor();
+      await route.fulfill({ response, json: { code: 1, message: '登录已失效', data: null } });
+    };
+    await page.route(/user\/profile\/show/, refuse, { times: 1 });
+    await page.goto('/boardsetting');
+    await logIn(page, student.mobile);
+    await button(page, '完成').tap();
+    await expect(button(page, '完成')).toBeHidden();
+    const saves = await service.requests('v2/case_square/save_preference');
+    const [before, after] = saves.map(({ fields }) => [fields.college_id, fields.id_clss]);
+    expect(after).toEqual(before);
 
     await page.goto('/preferenceset');
     await expect(button(page, '地区偏好 英国')).toBeVisible();

@@ -5,7 +5,6 @@ import { type ComponentRef, useEffect, useReducer, useRef, useState } from 'reac
 import { Keyboard, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { boardOf } from '#/account/user/board';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { api } from '#/api/catalogue';
 import { IS_IOS } from '#/core/device/platform';
 import { useUserStore } from '#/core/state/useStores';
@@ -16,13 +15,13 @@ import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { FormScrollView } from '#/ui/page/FormScrollView';
-import { useLoaded } from '#/ui/page/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { AreaSheet } from '../AreaSheet';
 import { COLLEGE_TYPES, collegeTypeOf } from '../collegeTypes';
 import { DirectionSheet } from '../DirectionSheet';
-import { announceChange } from '../notices';
+import { announceChange, sayNotLoaded } from '../notices';
+import { useOwnRecord } from '../useOwnRecord';
 import { Divider, FIELD_HEIGHT, Field, Input, Selector } from './BoardParts';
 import { boardFields, boardProblem, changeBoard } from './boardForm';
 import { OpenList } from './OpenList';
@@ -35,35 +34,32 @@ const [INTRO_HEIGHT, BOX_HEAD_HEIGHT] = [96, 40];
 const UNDER_SCHOOL = INTRO_HEIGHT + BOX_HEAD_HEIGHT + FIELD_HEIGHT;
 
 /** The background and the targets by which the case square picks its cases. */
-export const BoardSetting = observer(function BoardSetting() {
+export function BoardSetting() {
   return (
     // On Android the scroller makes room for the keyboard by itself.
     <KeyboardAvoidingView enabled={IS_IOS} behavior="padding" style={styles.page}>
       <LinearGradient colors={['#C4D9FF', colors.page]} style={styles.sky} />
       <HeaderV2 hiddenRight style={styles.header} />
-      <Form key={useStudentTurn()} />
+      <Form />
     </KeyboardAvoidingView>
   );
-});
+}
 
-function Form() {
+const Form = observer(function Form() {
   const userStore = useUserStore();
   const [{ board }, change] = useReducer(changeBoard, undefined, () => ({
     board: toJS(userStore.mydashboard),
     own: {},
   }));
   const [ticks, setTicks] = useState('');
-  const stored = useLoaded(
-    async () => {
-      const { code, data } = await userStore.getMydashboard();
-      if (code !== 0) return null;
-      const record = boardOf(data?.data ?? {});
-      change({ kind: 'record', board: record });
-      setTicks(record.intention_area.join(','));
-      return data?.area_option ?? [];
-    },
-    { spinsAgain: true },
-  );
+  const stored = useOwnRecord(async (isWanted) => {
+    const { code, data } = await userStore.getMydashboard();
+    if (code !== 0 || !isWanted()) return null;
+    const record = boardOf(data?.data ?? {});
+    change({ kind: 'record', board: record });
+    setTicks(record.intention_area.join(','));
+    return data?.area_option ?? [];
+  });
   const options = stored.value ?? [];
 
   const lists = useSuggestions(board, change);
@@ -75,6 +71,7 @@ function Form() {
   };
 
   const { submit } = useSubmit(async (leave) => {
+    if (!stored.value) return sayNotLoaded();
     const problem = boardProblem(board, lists.schools.length > 0);
     if (problem) return toast.text(problem);
     toast.loading('保存中...');
@@ -167,7 +164,7 @@ function Form() {
       />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
 import { type MajorClassGroup, useAppConfigCategoryClassQuery } from '#/api/appConfig';
 import { api } from '#/api/catalogue';
@@ -18,13 +17,13 @@ import { LoadingView } from '#/ui/loading/LoadingView';
 import { statusOf } from '#/ui/loading/statusOf';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useGoBack } from '#/ui/page/useGoBack';
-import { useLoaded } from '#/ui/page/useLoaded';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { announceChange, sayNotLoaded } from '../notices';
+import { useOwnRecord } from '../useOwnRecord';
 import { readPreference } from './readPreference';
 
 declare module '#/navigation/screenProps' {
@@ -35,7 +34,7 @@ declare module '#/navigation/screenProps' {
 }
 
 /** The directions that recommendations follow. */
-export const Preference = observer(function Preference({ route }: ScreenProps<'preference'>) {
+export function Preference({ route }: ScreenProps<'preference'>) {
   useVisit(usePostAnalysisData(PageNames.Preference).postAnalyticsData);
   const goBack = useGoBack();
   const { type } = route.params;
@@ -56,27 +55,27 @@ export const Preference = observer(function Preference({ route }: ScreenProps<'p
           </Touchable>
         )}
       </View>
-      <Choice key={`${useStudentTurn()} ${type}`} />
+      <Choice key={type} />
       <BottomSafeSpacer />
     </View>
   );
-});
+}
 
-function Choice() {
+const Choice = observer(function Choice() {
   const options = useAppConfigCategoryClassQuery();
   const groups = options.data?.data;
-  const saved = useLoaded(readPreference, { spinsAgain: true });
+  const saved = useOwnRecord(readPreference);
 
   const [ids, setIds] = useState('');
-  const [hasSaved, setHasSaved] = useState(false);
-  if (saved.value && !hasSaved) {
+  const [taken, setTaken] = useState(saved.value);
+  if (saved.value && saved.value !== taken) {
     const stored = saved.value.preference.map(({ id_clss }) => String(id_clss));
     setIds([...new Set([...stored, ...idsIn(ids)])].join(','));
-    setHasSaved(true);
+    setTaken(saved.value);
   }
 
   const { submit } = useSubmit(async (leave) => {
-    if (!hasSaved) return sayNotLoaded();
+    if (!saved.value) return sayNotLoaded();
     if (!ids) return toast.text('请先选择偏好方向');
     try {
       const { code, message } = await api.preference.create({ id_clss: ids });
@@ -124,7 +123,7 @@ function Choice() {
       </View>
     </>
   );
-}
+});
 
 type GroupProps = { group: MajorClassGroup; ids: string; onSelect: (id: number) => void };
 

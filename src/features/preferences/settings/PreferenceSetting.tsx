@@ -3,9 +3,9 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SwitchItem } from '#/account/settings/SwitchItem';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
 import { PD_14 } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { Page } from '#/ui/page/Page';
@@ -20,7 +20,7 @@ import { RecommendationSettings } from './RecommendationSettings';
 /** Whether recommendations are personal, and what they follow. */
 export const PreferenceSetting = observer(function PreferenceSetting() {
   useVisit(usePostAnalysisData(PageNames.Preferenceset).postAnalyticsData);
-  return <Settings key={useStudentTurn()} />;
+  return <Settings key={useUserStore().info?.id_guest} />;
 });
 
 const Settings = observer(function Settings() {

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { TextInput, View, type ViewProps } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { usePostAnalysisData } from '#/api/analytics';
 import {
   adaptW,
@@ -45,9 +44,7 @@ const WHITE_FROM = 20;
 const pathOf = (name: string) => `orv-app/preferenceSettingV2/${name}.png`;
 
 /** The student's background and targets, which recommendations all over the app follow. */
-export const PreferenceSettingV2 = observer(function PreferenceSettingV2({
-  route: { params },
-}: ScreenProps<'preferencesetv2'>) {
+export function PreferenceSettingV2({ route: { params } }: ScreenProps<'preferencesetv2'>) {
   const { postAnalyticsData } = usePostAnalysisData(params.pageId);
   useVisit(postAnalyticsData);
   const offset = useSharedValue(0);
@@ -63,16 +60,11 @@ export const PreferenceSettingV2 = observer(function PreferenceSettingV2({
         contentFit="fill"
         style={styles.atTop}
       />
-      <Form
-        key={useStudentTurn()}
-        isReport={params.from === 'report'}
-        offset={offset}
-        post={postAnalyticsData}
-      />
+      <Form isReport={params.from === 'report'} offset={offset} post={postAnalyticsData} />
       <HeaderV2 title="Orvane留学" hiddenRight style={[styles.atTop, styles.clear, ground]} />
     </View>
   );
-});
+}
 
 type FormProps = { isReport: boolean; offset: SharedValue<number>; post: PostRecord };
 

@@ -11,9 +11,9 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { useSchoolMajorPick } from '#/navigation/schoolMajorPick';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
-import { useLoaded } from '#/ui/page/useLoaded';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { sayNotLoaded } from '../notices';
+import { useOwnRecord } from '../useOwnRecord';
 import {
   changeStudy,
   type DashboardAnswer,
@@ -30,14 +30,11 @@ export function useStudyForm(isReport: boolean, post: PostRecord) {
   useSchoolMajorPick((pick) => change({ kind: 'pick', pick }));
 
   const token = useUserStore().info?.token;
-  const stored = useLoaded(
-    async () => {
-      if (!token) return null;
-      const { code, data } = await api.getMydashboard<DashboardAnswer>();
-      return code === 0 ? (data ?? {}) : null;
-    },
-    { question: token, spinsAgain: true },
-  );
+  const stored = useOwnRecord(async () => {
+    if (!token) return null;
+    const { code, data } = await api.getMydashboard<DashboardAnswer>();
+    return code === 0 ? (data ?? {}) : null;
+  });
   const answer = stored.value;
   useEffect(() => answer && change({ kind: 'record', answer }), [answer]);
 
