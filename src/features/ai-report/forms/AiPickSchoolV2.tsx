@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ProfileSaveNote } from '#/account/profile/ProfileSaveNote';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { adaptW, createAdaptiveStyleSheet, WIDTH } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
@@ -24,12 +23,9 @@ import { useReportForm } from './useReportForm';
 const KEYBOARD_SHIFT = 140;
 
 /** The three facts from which the server makes a school-selection report. */
-export const AiPickSchoolV2 = observer(function AiPickSchoolV2({
-  route,
-}: ScreenProps<'aipickschoolv2'>) {
+export function AiPickSchoolV2({ route }: ScreenProps<'aipickschoolv2'>) {
   const { postAnalyticsData } = usePostAnalysisData(PageNames.AiPickSchoolV2);
   useVisit(postAnalyticsData);
-  const turn = useStudentTurn();
   const shift = useKeyboardShift(KEYBOARD_SHIFT);
   return (
     <View style={styles.page}>
@@ -40,13 +36,13 @@ export const AiPickSchoolV2 = observer(function AiPickSchoolV2({
         style={styles.picture}
       />
       <Animated.View style={[styles.fill, shift]}>
-        <Form key={turn} params={route.params} post={postAnalyticsData} />
+        <Form params={route.params} post={postAnalyticsData} />
       </Animated.View>
       <BottomSafeSpacer backgroundColor="transparent" />
       <HeaderV2 hiddenRight barStyle="light-content" style={styles.header} />
     </View>
   );
-});
+}
 
 const Form = observer(function Form({ params, post }: { params: FormParams; post: PostRecord }) {
   const { form, toPickSchool, toPickMajor, submit } = useReportForm({

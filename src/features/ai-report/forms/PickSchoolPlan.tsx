@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { Keyboard, KeyboardAvoidingView, View } from 'react-native';
 import { ProfileSaveNote } from '#/account/profile/ProfileSaveNote';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { adaptW, createAdaptiveStyleSheet, IS_IOS } from '#/core/device/layout';
@@ -28,12 +27,9 @@ import { useReportForm } from './useReportForm';
 const TITLE = '专属选校规划';
 
 /** The report form under the cases of students with a like background. */
-export const PickSchoolPlan = observer(function PickSchoolPlan({
-  route,
-}: ScreenProps<'pickschoolplan'>) {
+export function PickSchoolPlan({ route }: ScreenProps<'pickschoolplan'>) {
   const { postAnalyticsData } = usePostAnalysisData(PageNames.PickSchoolPlan);
   useVisit(postAnalyticsData);
-  const turn = useStudentTurn();
   return (
     // On Android the scroller makes room for the keyboard by itself.
     <KeyboardAvoidingView
@@ -44,10 +40,10 @@ export const PickSchoolPlan = observer(function PickSchoolPlan({
     >
       <LinearGradient colors={['#2538FF', '#5B9BFF', colors.page]} style={styles.sky} />
       <HeaderV2 title={TITLE} hiddenRight barStyle="light-content" style={styles.header} />
-      <Plan key={turn} params={route.params} post={postAnalyticsData} />
+      <Plan params={route.params} post={postAnalyticsData} />
     </KeyboardAvoidingView>
   );
-});
+}
 
 const withoutKeyboard = (action: () => void) => () => {
   Keyboard.dismiss();

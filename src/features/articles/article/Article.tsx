@@ -55,11 +55,7 @@ const playbackOf = ({ currentTime, seekableDuration }: VideoProgress) => ({
   playback_progress: seekableDuration > 0 ? Math.trunc((currentTime * 100) / seekableDuration) : 0,
 });
 
-export const Article = ({ route }: ScreenProps<'article'>) => (
-  <ArticlePage key={route.params.id} route={route} />
-);
-
-const ArticlePage = observer(function ArticlePage({ route }: ScreenProps<'article'>) {
+export const Article = observer(function Article({ route }: ScreenProps<'article'>) {
   const { id = '', adviser_id: adviserId, t, pageId } = route.params;
   const { article, status, isFollow, reload } = useArticle(id, adviserId);
   const { info } = useUserStore();

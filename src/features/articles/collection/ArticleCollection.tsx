@@ -47,11 +47,7 @@ async function loadPage(id: string, number: number): Promise<ApiResponse<Collect
 }
 
 /** Articles that the editors have put together. */
-export const ArticleCollection = ({ route }: ScreenProps<'articlecollection'>) => (
-  <CollectionList key={route.params.id} route={route} />
-);
-
-function CollectionList({ route }: ScreenProps<'articlecollection'>) {
+export function ArticleCollection({ route }: ScreenProps<'articlecollection'>) {
   const { id = '', wxPath } = route.params;
   useVisit(page, { f_related_id: id });
 

@@ -40,7 +40,7 @@ const PAGE_SIZE = {
 };
 
 export const DataRead = ({ route: { params } }: ScreenProps<'dataread'>) => (
-  <Book key={`${params.id} ${params.page}`} id={params.id} page={params.page} />
+  <Book key={params.page} id={params.id} page={params.page} />
 );
 
 const Book = observer(function Book({ id, page }: Params) {

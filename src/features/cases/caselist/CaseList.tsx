@@ -34,13 +34,9 @@ type Collection = {
   read_num?: number | null;
 };
 
+/** Cases that the editors have put together. */
 export function CaseList({ route }: ScreenProps<'caselist'>) {
   const id = String(route.params.id ?? '');
-  return <PickedCases key={id} id={id} />;
-}
-
-/** Cases that the editors have put together. */
-function PickedCases({ id }: { id: string }) {
   const open = useCollectionVisit(PageNames.CaseSquareList, id);
   const record = useAnswer(id, api.csCaseDetail<Collection>);
   const list = usePagedList<CaseRecord>(id || null, (page) => api.csCaseList(id, page), {

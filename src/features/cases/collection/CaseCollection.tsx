@@ -30,13 +30,11 @@ declare module '#/navigation/screenProps' {
 const PINNED_AT = 100;
 const COVER = HEIGHT_HEADER + PINNED_AT;
 
-export function CaseCollection({ route }: ScreenProps<'casecollection'>) {
-  const id = String(route.params.id ?? '');
-  return <Collection key={id} id={id} />;
-}
-
 /** The cases that carry one tag. */
-const Collection = observer(function Collection({ id }: { id: string }) {
+export const CaseCollection = observer(function CaseCollection({
+  route,
+}: ScreenProps<'casecollection'>) {
+  const id = String(route.params.id ?? '');
   const [store] = useState(() => new IndexStore(id));
   useEffect(() => store.init(), [store]);
   const open = useCollectionVisit(PageNames.CaseCollection, id);

@@ -49,16 +49,11 @@ declare module '#/navigation/screenProps' {
 const page = PageNames.NewCase;
 const ORIGIN = { chatSource: '全部专业列表底部页面', expertCode: '960023' };
 
-export function NewCase({ route: { params } }: ScreenProps<'case' | 'newcase'>) {
+export const NewCase = observer(function NewCase({
+  route: { params },
+}: ScreenProps<'case' | 'newcase'>) {
+  const { adviser_id: adviserId, t, pageId: routePage } = params;
   const id = String(params.id ?? '');
-  return (
-    <Case key={id} id={id} adviserId={params.adviser_id} t={params.t} routePage={params.pageId} />
-  );
-}
-
-type Props = { id: string; adviserId?: string; t?: string; routePage?: number };
-
-const Case = observer(function Case({ id, adviserId, t, routePage }: Props) {
   const userStore = useUserStore();
   const analytics = usePostAnalysisData(page, id);
   const { postAnalyticsData } = analytics;

@@ -39,11 +39,8 @@ declare module '#/navigation/screenProps' {
 const BUTTON_FROM = LOWER_TOP + 0.06 * WIDTH - HEIGHT_STATUSBAR - 36;
 
 /** A landing page for one consultant. Only links lead here. */
-export const ConsultantMarketing = ({ route: { params } }: ScreenProps<'consultantmarketing'>) => (
-  <MarketingPage key={params.id} {...params} />
-);
-
-function MarketingPage({ id = '', t, pageId }: Params) {
+export function ConsultantMarketing({ route: { params } }: ScreenProps<'consultantmarketing'>) {
+  const { id = '', t, pageId } = params;
   const { postAnalyticsData } = usePostAnalysisData(pageId);
   useVisit(postAnalyticsData);
 

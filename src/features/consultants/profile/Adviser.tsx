@@ -43,11 +43,8 @@ function rowOpeners(adviser_id: string, t: string) {
 }
 
 /** A consultant's page. */
-export const Adviser = ({ route: { params } }: ScreenProps<'adviser'>) => (
-  <AdviserPage key={params.id} {...params} />
-);
-
-function AdviserPage({ id = '', t = '', booth_record_id = '', exclusive_id = '' }: Params) {
+export function Adviser({ route: { params } }: ScreenProps<'adviser'>) {
+  const { id = '', t = '', booth_record_id = '', exclusive_id = '' } = params;
   const { state: profile, loadingStatus, isFromCache, refresh } = useAdviserInfo(id);
   const tabs = useAdviserTabs(id);
   const record = useVisit(PAGE, { f_related_id: id });

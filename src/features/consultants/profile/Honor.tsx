@@ -21,11 +21,8 @@ declare module '#/navigation/screenProps' {
 }
 
 /** A consultant's honours. */
-export const Honor = ({ route: { params } }: ScreenProps<'adviserhonor'>) => (
-  <HonorPage key={params.id} {...params} />
-);
-
-function HonorPage({ id = '', t }: Params) {
+export function Honor({ route: { params } }: ScreenProps<'adviserhonor'>) {
+  const { id = '', t } = params;
   const { state: profile, loadingStatus, refresh } = useAdviserInfo(id);
   const record = useVisit(PageNames.AdviserHonor, { f_related_id: id });
   const contact = useRef<CallModalHandle>(null);

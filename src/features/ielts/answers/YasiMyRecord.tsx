@@ -27,11 +27,8 @@ declare module '#/navigation/screenProps' {
 }
 
 /** All of the student's answers to one question. */
-export const YasiMyRecord = ({ route: { params } }: ScreenProps<'yasimyrecord'>) => (
-  <Answers key={params.id} {...params} />
-);
-
-function Answers({ id: topic_id, title, question }: Params) {
+export function YasiMyRecord({ route: { params } }: ScreenProps<'yasimyrecord'>) {
+  const { id: topic_id, title, question } = params;
   useVisit(PageNames.YasiMyRecord);
   useSoundEndsWithScreen();
   const advice = useLayer<Grading>();

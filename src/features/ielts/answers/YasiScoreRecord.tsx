@@ -1,8 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
@@ -46,11 +44,7 @@ const GROUND = (
 );
 
 /** The student's scored answers to all questions. */
-export const YasiScoreRecord = observer(function YasiScoreRecord() {
-  return <Records key={useStudentTurn()} />;
-});
-
-function Records() {
+export function YasiScoreRecord() {
   useVisit(PageNames.YasiScoreRecord);
   useSoundEndsWithScreen();
   const statistics = useAnswer('mine', () => api.scoreStatistics<Statistics>(), {

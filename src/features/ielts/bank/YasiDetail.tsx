@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, View } from 'react-native';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
@@ -37,11 +36,9 @@ declare module '#/navigation/screenProps' {
 }
 
 /** The questions of one talk: to hear, to answer, and to compare with what others said. */
-export const YasiDetail = observer(function YasiDetail({
-  route: { params },
-}: ScreenProps<'yasidetail'>) {
-  return <Talk key={`${params.id} ${params.topic_no} ${useStudentTurn()}`} {...params} />;
-});
+export const YasiDetail = ({ route: { params } }: ScreenProps<'yasidetail'>) => (
+  <Talk key={params.topic_no} {...params} />
+);
 
 const Talk = observer(function Talk({ id, barTitle, topic_no }: Params) {
   const [practice] = useState(() => new Practice(id, topic_no));

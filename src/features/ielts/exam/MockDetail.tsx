@@ -1,8 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
@@ -35,12 +33,10 @@ const LOG_PAGE = 'mock_exam_record_detail';
 const TABS = ['评分建议', '我的回答'] as const;
 
 /** An exam's result. Nothing is asked without an id: the server would take that for a new exam. */
-export const MockDetail = observer(function MockDetail({ route }: ScreenProps<'mockdetail'>) {
+export function MockDetail({ route }: ScreenProps<'mockdetail'>) {
   const { id } = route.params;
-  const turn = useStudentTurn();
-  if (id) return <Result key={`${id} ${turn}`} id={id} />;
-  return <IeltsPage {...FRAME} status="error" />;
-});
+  return id ? <Result id={id} /> : <IeltsPage {...FRAME} status="error" />;
+}
 
 function Result({ id: mock_exam_id }: { id: string }) {
   useVisit(PageNames.MockDetail, { f_related_id: mock_exam_id });

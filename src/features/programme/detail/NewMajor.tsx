@@ -47,22 +47,11 @@ const SCROLLING = { title: { on: 96, off: 64 }, pause: 200 };
 /** From the screen's right edge to the middle of the follow button. */
 const FOLLOW_BUTTON = 178;
 
-export function NewMajor({ route: { params } }: ScreenProps<'major' | 'newmajor'>) {
+export const NewMajor = observer(function NewMajor({
+  route: { params },
+}: ScreenProps<'major' | 'newmajor'>) {
   const id = String(params.id ?? '');
   const isAdmission = !['', '0', 'false'].includes(String(params.is_admission ?? ''));
-  return (
-    <Programme
-      key={id}
-      id={id}
-      routePage={params.pageId}
-      openAt={isAdmission ? OFFICER_SECTION : undefined}
-    />
-  );
-}
-
-type Props = { id: string; routePage?: number; openAt?: number };
-
-const Programme = observer(function Programme({ id, ...frame }: Props) {
   const userStore = useUserStore();
   const isConsulted = showsConsultEntries(userStore.info);
   const analytics = usePostAnalysisData(page, id);
@@ -130,7 +119,8 @@ const Programme = observer(function Programme({ id, ...frame }: Props) {
 
   return (
     <DetailPage
-      {...frame}
+      routePage={params.pageId}
+      openAt={isAdmission ? OFFICER_SECTION : undefined}
       {...loading}
       kind="major"
       id={id}

@@ -36,11 +36,10 @@ declare module '#/navigation/screenProps' {
 const PAGE = PageNames.RankV2Detail;
 
 /** One edition of a ranking, from which its other years and classes are reached. */
-export const DetailComponent = ({ route: { params } }: ScreenProps<'rankdetail'>) => (
-  <Detail key={params.id} openedId={params.id ?? ''} link={params} />
-);
-
-const Detail = observer(function Detail({ openedId, link }: { openedId: Id; link: RowLink }) {
+export const DetailComponent = observer(function DetailComponent({
+  route: { params: link },
+}: ScreenProps<'rankdetail'>) {
+  const openedId = link.id ?? '';
   const record = useVisit(PAGE, { f_related_id: openedId });
   const [view] = useState(() => new EditionView(openedId, link));
   const query = useRanksV2DetailQuery(view.id);

@@ -26,10 +26,6 @@ const PAGE = PageNames.Achievement;
 /** The offers that the students of one Chinese university got. */
 export function Achievement({ route }: ScreenProps<'achievement'>) {
   const { id = '' } = route.params;
-  return <OneBoard key={id} id={id} />;
-}
-
-function OneBoard({ id }: { id: string }) {
   const record = useVisit(PAGE, { f_related_id: id, ending: 'none' });
   const {
     value: board,

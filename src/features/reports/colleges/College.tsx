@@ -33,10 +33,6 @@ async function load(id: string, isWanted: () => boolean) {
 /** A Chinese university, and where its students went. */
 export function College({ route }: ScreenProps<'college'>) {
   const { id = '' } = route.params;
-  return <OneCollege key={id} id={id} />;
-}
-
-function OneCollege({ id }: { id: string }) {
   const { value: college, status, reload } = useLoaded((isWanted) => load(id, isWanted));
   // The indicator is the whole app's.
   useEffect(() => () => toast.hide(), []);

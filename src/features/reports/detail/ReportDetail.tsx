@@ -42,12 +42,8 @@ const PAGE = PageNames.ReportDetail;
 const TITLE_GONE = 60;
 
 /** Who applied to a university's direction, and who was admitted. */
-export function ReportDetail({ route }: ScreenProps<'reportdetail'>) {
+export const ReportDetail = observer(function ReportDetail({ route }: ScreenProps<'reportdetail'>) {
   const { id = '' } = route.params;
-  return <OneReport key={id} id={id} />;
-}
-
-const OneReport = observer(function OneReport({ id }: { id: string }) {
   const { info } = useUserStore();
   const record = useVisit(PAGE, { f_related_id: id });
   const { data, status, reload } = useAnswer(id, api.getReportDetail<AdmissionReport>, {

@@ -1,8 +1,6 @@
-import { observer } from 'mobx-react-lite';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ProfileSaveNote } from '#/account/profile/ProfileSaveNote';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
@@ -22,7 +20,7 @@ import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { ListPage } from '../ListPage';
-import { type PickSchoolListParams, SHARE } from '../listQuery';
+import { SHARE } from '../listQuery';
 import { ListClassModal } from './ListClassModal';
 import { QueryCard } from './QueryCard';
 import { profileOf, sendQuery } from './sendQuery';
@@ -32,13 +30,9 @@ const CARD_TOP = 180;
 const OVER_KEYBOARD = 60;
 
 /** Asks for directions, home university and score: which British and Australian programmes take the student? */
-export const PickSchoolList = observer(function PickSchoolList({ route }: ScreenProps<'list'>) {
+export function PickSchoolList({ route }: ScreenProps<'list'>) {
   useVisit(PageNames.List);
-  return <Form key={useStudentTurn()} params={route.params} />;
-});
-
-function Form({ params }: { params: PickSchoolListParams }) {
-  const form = useListForm(params);
+  const form = useListForm(route.params);
   const picker = useLayer();
   const shift = useKeyboardShift(CARD_TOP - OVER_KEYBOARD);
 

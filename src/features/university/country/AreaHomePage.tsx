@@ -23,11 +23,8 @@ type Props = ScreenProps<'areahomepage'>;
 
 const AUSTRALIA = 9;
 
-export const AreaHomePage = ({ route: { params } }: Props) => (
-  <CountryPage key={params.id} {...params} />
-);
-
-function CountryPage({ id = '', wxPath }: Props['route']['params']) {
+export function AreaHomePage({ route: { params } }: Props) {
+  const { id = '', wxPath } = params;
   const countryId = id || AUSTRALIA;
   const { postAnalyticsData } = usePostAnalysisData(PageNames.AreaHomePage, id);
   const { country, status, refresh } = useCountryHome(countryId);

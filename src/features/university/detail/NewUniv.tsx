@@ -59,16 +59,8 @@ const CONSULT_ENTRIES = {
 /** From the screen's right edge to the middle of the follow button. */
 const FOLLOW_BUTTON = 146;
 
-export const NewUniv = ({ route: { params } }: Props) => (
-  <UniversityPage key={params.id} {...params} />
-);
-
-const UniversityPage = observer(function UniversityPage({
-  id = '',
-  anchor,
-  pageId,
-  wxPath,
-}: Props['route']['params']) {
+export const NewUniv = observer(function NewUniv({ route: { params } }: Props) {
+  const { id = '', anchor, pageId, wxPath } = params;
   const analytics = usePostAnalysisData(page, id);
   const { postAnalyticsData, setCurrentRef } = analytics;
   const pageInfo = { page, f_related_id: id };
