@@ -49,6 +49,9 @@ test.describe('a student', () => {
 
     await page.getByRole('link', { name: /量化选股/ }).tap();
     await button(page, '展开').tap();
+    await tab(page, '录取捷报').tap();
+    await expect(page.getByRole('heading', { name: '录取捷报' })).toBeInViewport();
+    await expect(tab(page, '录取捷报')).toHaveAttribute('aria-selected', 'true');
     await page.getByRole('link', { name: /研究方向/ }).tap();
     await button(page, '咨询').first().dblclick();
     await expect(page.locator('iframe[src*="code=959900"]')).toHaveCount(1);

@@ -72,6 +72,7 @@ test.each([
   await open(Screen, { user_id: 55 });
   press('立即报名');
   await wait(1_500);
+  expect(screen.getByRole('button', { name: '立即报名', busy: true })).toBeTruthy();
   press('立即报名');
   expect(newRouteTo).not.toHaveBeenCalled();
 

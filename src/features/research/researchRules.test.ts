@@ -1,16 +1,26 @@
 import { appStorage } from '#/core/storage/appStorage';
 import { hasNews, readSeenMarkers, storeSeenMarker } from './offers/seenMarkers';
-import { anchorAt } from './project/anchors';
+import { anchorAt, anchorOffsets } from './project/anchors';
 import { raisedCount } from './shared/raisedCount';
 
 test('the counter stops at 100+', () => {
   expect([0, '7', 99, 100, '100+'].map(raisedCount)).toEqual([1, 8, 100, '100+', '100+']);
 });
 
+const at = (top: number) => ({ top, height: 700 });
+
+test.each([
+  ['missing, so their tabs follow the schedule', [], [0, 950, 1050, 1150]],
+  ['there', [1700, 1950], [0, 950, 1650, 1900]],
+  ['too low to reach the top', [2100, 2350], [0, 950, 2000, 2000]],
+])("a project's stories and cases are %s", (_, tops, offsets) => {
+  const places = new Map([1000, ...tops].map((top, index) => [index + 1, at(top)]));
+  expect(anchorOffsets({ places }, 2000)).toEqual(offsets);
+});
+
 test('the tab of an offset, which may rest a fraction short', () => {
-  expect([0, 949, 949.4, 1049, 1050, 1150].map((offset) => anchorAt(offset, 1000))).toEqual([
-    0, 0, 1, 1, 2, 3,
-  ]);
+  const tabs = [0, 949, 949.4, 1999, 2000].map((offset) => anchorAt(offset, [0, 950, 2000, 2000]));
+  expect(tabs).toEqual([0, 0, 1, 1, 3]);
 });
 
 describe('red dots', () => {

@@ -42,7 +42,7 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
   const { id = '', t = '' } = route.params;
   useScreenRecords(usePostAnalysisData(PAGE, id));
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
-  const jumpToForm = useLeadForm({ mentorId: id, waitsForAdviser: true });
+  const { jumpToForm, isBusy } = useLeadForm({ mentorId: id, waitsForAdviser: true });
   const { data, status, reload } = useAnswer(id, () => api.getBtMentorDetail<MentorPage>(id));
   const mentor = { id, name_mentor: '导师', univ_mentor: '', ...withoutNulls(data) };
   const { research = [], succ = [], other = [] } = mentor;
@@ -113,7 +113,7 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
           </ScrollView>
         </View>
       </LoadingView>
-      <FootButton label="立即报名" onPress={signUp} />
+      <FootButton label="立即报名" isBusy={isBusy} onPress={signUp} />
     </View>
   );
 }

@@ -67,7 +67,7 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
   );
   const { research = [], checkId = [], mentor = [], story = [], succ = [] } = withoutNulls(data);
   const [category, setCategory] = useState(0);
-  const jumpToForm = useLeadForm();
+  const { jumpToForm } = useLeadForm();
   const contact = useSlidingContact(jumpToForm);
   const hasAds = ads.list.length > 0;
 

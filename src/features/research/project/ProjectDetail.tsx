@@ -58,7 +58,7 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
   useScreenRecords(analytics);
   const record = footerRecord({ pageId: PAGE, f_related_id: id });
   const anchors = useAnchors(analytics);
-  const jumpToForm = useLeadForm({ waitsForAdviser: true });
+  const { jumpToForm, isBusy } = useLeadForm({ waitsForAdviser: true });
   const { data, status, reload } = useAnswer(id, () =>
     api.getResearchDetail<ResearchProjectDetail>(id),
   );
@@ -135,22 +135,22 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
           <ProjectSection title="你将获得" subTitle="You will get">
             <Benefits />
           </ProjectSection>
-          <ProjectSection {...anchors.schedule} title="进度安排" subTitle="sche  dule">
+          <ProjectSection {...anchors.place(1)} title="进度安排" subTitle="sche  dule">
             <Figure path="assets/bt_detail_progress.png" less={48} alt="进度安排" />
           </ProjectSection>
           {story.length > 0 && (
-            <ProjectSection title="学员故事" subTitle="Student story">
+            <ProjectSection {...anchors.place(2)} title="学员故事" subTitle="Student story">
               <StoryStrip stories={story} record={record} />
             </ProjectSection>
           )}
           {succ.length > 0 && (
-            <ProjectSection title="录取捷报" subTitle="Admission Good News">
+            <ProjectSection {...anchors.place(3)} title="录取捷报" subTitle="Admission Good News">
               <CaseStrip cases={succ} />
             </ProjectSection>
           )}
         </ScrollView>
       </LoadingView>
-      <FootButton label="立即报名" onPress={signUp} />
+      <FootButton label="立即报名" isBusy={isBusy} onPress={signUp} />
     </Page>
   );
 }

@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { usePostAnalysisData } from '#/api/analytics';
 import { readingProgress } from '#/ui/scroll/readingProgress';
-import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
-import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import { useSectionMark } from '#/ui/scroll/useSectionMark';
 import { anchorAt, anchorOffsets } from './anchors';
 
 /** A project's tabs, and how far its page was read. Both are decided when a fling has ended. */
@@ -12,15 +11,19 @@ export function useAnchors({
   setCurrentRef,
 }: ReturnType<typeof usePostAnalysisData>) {
   const [current, setCurrent] = useState(0);
-  const { places, place, measureAgain } = useSectionPlaces<'schedule'>();
-  const scheduleTop = () => places.get('schedule')?.top ?? 0;
-  const last = useRef<{ offset: number; content: number; view: number }>(null);
+  const last = useRef({ offset: 0, content: 0, view: 0 });
 
-  const { phases, scrollTo } = useScrollPhases({
+  const { place, scroller, follow, goTo } = useSectionMark<number>({
+    sectionAt(offset, page) {
+      const { content, view } = last.current;
+      return anchorAt(offset, anchorOffsets(page, content - view));
+    },
+    offsetOf: (tab, page) => anchorOffsets(page)[tab] ?? 0,
+    onMark: setCurrent,
     onSettled(flung) {
-      if (!flung || !last.current) return;
       const { offset, content, view } = last.current;
-      setCurrent(anchorAt(offset, scheduleTop()));
+      if (!flung || content === 0) return;
+      follow(offset);
       setCurrentRef({
         scroll_top: offset,
         content_height: content,
@@ -41,13 +44,5 @@ export function useAnchors({
     };
   };
 
-  return {
-    current,
-    schedule: place('schedule'),
-    scroller: { ...phases, onScroll, scrollEventThrottle: 16, onContentSizeChange: measureAgain },
-    select(index: number) {
-      setCurrent(index);
-      scrollTo({ y: anchorOffsets(scheduleTop())[index], animated: true });
-    },
-  };
+  return { current, place, scroller: { ...scroller, onScroll }, select: goTo };
 }

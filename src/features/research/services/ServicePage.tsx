@@ -44,7 +44,7 @@ export function ServicePageV2({ route }: ScreenProps<'serviceV2'>) {
 }
 
 function Enhancement() {
-  const { phases, button } = useSlidingContact(useLeadForm());
+  const { phases, button } = useSlidingContact(useLeadForm().jumpToForm);
   return (
     <>
       <ScrollView {...phases}>

@@ -17,7 +17,7 @@ type Options = {
 export function useLeadForm({ mentorId, waitsForAdviser = false }: Options = {}) {
   const navigation = useNavigation();
 
-  const { submit } = useSubmit(async (_, first?: () => void) => {
+  const { submit, isSending } = useSubmit(async (_, first?: () => void) => {
     const { appStore } = stores;
     first?.();
     if (waitsForAdviser && !appStore.kyAdviser.user_id) {
@@ -34,5 +34,6 @@ export function useLeadForm({ mentorId, waitsForAdviser = false }: Options = {})
     newRouteTo(`${WebUrlPrefix()}/clue/#/?code=959900`);
   });
 
-  return usePressGuard((first?: () => void) => void submit(first), 1000, 'run');
+  const jumpToForm = usePressGuard((first?: () => void) => void submit(first), 1000, 'run');
+  return { jumpToForm, isBusy: isSending };
 }
