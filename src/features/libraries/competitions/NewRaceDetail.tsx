@@ -94,10 +94,9 @@ export const NewRaceDetail = observer(function NewRaceDetail({ route }: ScreenPr
       <ScrollView
         {...tabs.scroller}
         stickyHeaderIndices={[1]}
-        scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           onOffset(contentOffset.y);
-          tabs.handleScroll(contentOffset.y);
+          tabs.follow(contentOffset.y);
         }}
         style={styles.content}
       >
@@ -106,7 +105,7 @@ export const NewRaceDetail = observer(function NewRaceDetail({ route }: ScreenPr
           <TabStrip
             tabsList={sections.map(({ name }, index) => ({ id: index, name }))}
             selected={tabs.selected}
-            onPress={(index) => tabs.select(Number(index))}
+            onPress={(index) => tabs.goTo(Number(index))}
             gap={26.5}
             style={styles.tab}
           />

@@ -79,7 +79,7 @@ describe('the tabs of a competition', () => {
 
   test('take over 60 points above their sections', () => {
     const bands = tabBands(places, 2000);
-    expect([0, 340, 341, 741].map((offset) => tabAt(bands, offset))).toEqual([-1, 0, 1, 3]);
+    expect([0, 340, 341, 741].map((offset) => tabAt(bands, offset))).toEqual([undefined, 0, 1, 3]);
     expect(offsetOfTab(bands, 3, 2600)).toBe(765);
   });
 
@@ -88,7 +88,7 @@ describe('the tabs of a competition', () => {
     (count) => {
       const bands = tabBands(places.slice(0, count), 300);
       const passed = Array.from({ length: 300 }, (_, offset) => tabAt(bands, offset));
-      expect([...new Set(passed)]).toEqual([-1, 0, 1, 2, 3].slice(0, count + 1));
+      expect([...new Set(passed)]).toEqual([undefined, 0, 1, 2, 3].slice(0, count + 1));
       expect(offsetOfTab(bands, count - 1, 900)).toBe(900);
     },
   );

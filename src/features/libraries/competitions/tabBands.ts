@@ -18,9 +18,11 @@ export function tabBands(
   });
 }
 
-/** The place of the tab for an offset, or -1. Where two bands overlap, the later one holds. */
-export const tabAt = (bands: readonly Band[], offset: number) =>
-  bands.findLastIndex(({ top, bottom }) => bottom > offset && offset > top - STEP);
+/** The place of the tab for an offset. Where two bands overlap, the later one holds. */
+export function tabAt(bands: readonly Band[], offset: number) {
+  const tab = bands.findLastIndex(({ top, bottom }) => bottom > offset && offset > top - STEP);
+  return tab < 0 ? undefined : tab;
+}
 
 /** Where a tap on a tab scrolls to. */
 export function offsetOfTab(bands: readonly Band[], index: number, end: number) {
