@@ -38,13 +38,13 @@ export function SchoolsBody({
   onRank,
 }: Props) {
   const menu = menuOf(records);
-  const { scroller, place, isCompact, goTo } = useSectionSpy({ menu, activeId, onActive });
+  const { scroller, place, isCompact, goTo } = useSectionSpy(menu, onActive);
   const sectionMenu = (
     <SectionMenu
       menu={menu}
       activeId={activeId}
       onPress={(section) => {
-        goTo(section);
+        goTo(section.id);
         if (section.id !== activeId) onMenuChange(section);
       }}
     />
@@ -52,11 +52,7 @@ export function SchoolsBody({
 
   return (
     <>
-      <Animated.ScrollView
-        {...scroller}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-      >
+      <Animated.ScrollView {...scroller} showsVerticalScrollIndicator={false}>
         <View aria-hidden={isCompact}>
           <TopCard records={records} onAdd={onAdd} onOpen={onOpen} />
           {sectionMenu}

@@ -7,6 +7,7 @@ import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { Search } from '#/ui/icons';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { hidesKeyboard } from '#/ui/page/hidesKeyboard';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { useDebounce } from '#/ui/scroll/useDebounce';
 import { Touchable } from '#/ui/Touchable';
@@ -102,8 +103,7 @@ export function UnivModal({ modalVisible, param, addIndex, onClose, onConfirm }:
             getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
             initialNumToRender={20}
             initialScrollIndex={!word && firstRow < shown.length ? firstRow : 0}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...hidesKeyboard}
             scrollEventThrottle={16}
             onScroll={({ nativeEvent }) => {
               lastOffset.current = nativeEvent.contentOffset.y;
