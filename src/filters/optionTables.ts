@@ -19,6 +19,8 @@ export type OptionTables = {
   positionPubtypes: readonly PositionGroup[];
   /** Why there are no regions, in words for the student. */
   regionsError?: string;
+  /** Some of the tables couldn't be had. What has come stays with the app, so asking again costs only those. */
+  isPartial?: boolean;
 };
 
 export const NO_TABLES: OptionTables = {
@@ -31,13 +33,14 @@ export const NO_TABLES: OptionTables = {
 
 /** All tables at once. One that can't be had is empty, or the app's own. */
 export async function loadOptionTables(): Promise<OptionTables> {
-  const [regions, cases, columns, classes, jobs] = await Promise.all([
+  const answers = await Promise.all([
     appConfig.options(),
     appConfig.caseFilter(),
     appConfig.articleTypes(),
     appConfig.categoryClass(),
     appConfig.positionPubtypes(),
   ]);
+  const [regions, cases, columns, classes, jobs] = answers;
   return {
     options: regions.data ?? [],
     caseMoreOption: cases.data?.length
@@ -47,5 +50,6 @@ export async function loadOptionTables(): Promise<OptionTables> {
     majorList: classGroups(classes.data ?? []),
     positionPubtypes: (jobs.data ?? []).map(withChildren),
     regionsError: regions.code === 0 ? undefined : regions.message,
+    isPartial: answers.some(({ code }) => code !== 0),
   };
 }

@@ -34,7 +34,11 @@ jest.mock('#/api/analytics/sendSearchData', () => ({ sendSearchData: jest.fn() }
 jest.mock('#/ui/lists/Pager', () => ({ Pager: ({ children }: { children: unknown }) => children }));
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<{ tested: undefined; cover: undefined }>();
+const navigation = createNavigationContainerRef<{
+  tested: undefined;
+  cover: undefined;
+  list: object;
+}>();
 const Cover = () => null;
 
 let server: Record<string, unknown>;
@@ -67,6 +71,7 @@ async function open(Screen: ComponentType<never>, params = {}) {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="tested" component={Screen as ComponentType} initialParams={params} />
           <Stack.Screen name="cover" component={Cover} />
+          <Stack.Screen name="list" component={SearchList as ComponentType} />
         </Stack.Navigator>
       </NavigationContainer>
     </GestureHandlerRootView>,
@@ -257,6 +262,17 @@ test('a search without results offers a consultant, and the schools that have a 
   await press('牛津大学');
   expect(asked('v1/search/record')).toMatchObject([{ keyword: '牛津大学', hotKeywordType: 5 }]);
   expect(asked('search/appointEntity').at(-1)).toMatchObject({ sure_type: 1, sure_relate_id: 4 });
+});
+
+test('a result list opened by a link has no divider, and the cross in its box leads back', async () => {
+  server['search/articles'] = rows(12, (id) => ({ title: `文章${id}号` }));
+  await open(Cover);
+  await act(async () => navigation.navigate('list', { type: 4, keyword: '签证' }));
+  await wait(20);
+  expect(screen.getByText('文章10号')).toBeTruthy();
+  expect(screen.queryByText('以上内容已浏览')).toBeNull();
+  await press('清空', 20);
+  expect(navigation.getCurrentRoute()?.name).toBe('tested');
 });
 
 test("a result list goes on under its section's filter, until another one takes the divider", async () => {

@@ -41,7 +41,8 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
   const post = analytics.postAnalyticsData;
   const store = useIndexStore({ ...search, tabType: String(type) });
   const list = store.lists[kind];
-  const [isFirst, setFirst] = useState(true);
+  // Whoever comes by a link has seen none of the rows.
+  const [isFirst, setFirst] = useState(search.query !== undefined);
   const { scrolling, scrollTo } = useBrowseProgress(analytics);
 
   const record = (title: string) =>

@@ -52,6 +52,8 @@ export function SearchList({ route: { params } }: ScreenProps<'searchlistv2'>) {
         value={keyword}
         isShowSearch={false}
         leftClick={goBack}
+        // The cross that empties the box.
+        onChange={goBack}
         onFocus={() => {
           Keyboard.dismiss();
           goBack();

@@ -5,6 +5,7 @@ import { PD_14 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -34,11 +35,18 @@ export const ListSection = observer(function ListSection<Kind extends ListKind>(
 }: Props<Kind>) {
   const { keyword, found } = store;
   const { word, shown, idOf } = KINDS[kind];
-  const { list, total, hasFailed } = found.sections[kind];
+  const { list, total, status } = found.sections[kind];
   const rows = list.slice(0, shown);
   const keys = uniqueKeys(rows.map(idOf));
   const adviser = kind === 'univ' && found.sections.univ.list[0]?.booth_adviser;
 
+  if (status === 'loading') {
+    return (
+      <View style={styles.note}>
+        <LoadMoreFooter />
+      </View>
+    );
+  }
   return (
     <View style={styles.body}>
       {rows.map((row, index) => (
@@ -54,12 +62,12 @@ export const ListSection = observer(function ListSection<Kind extends ListKind>(
           )}
         </Fragment>
       ))}
-      {hasFailed && (
-        <View style={styles.failure}>
+      {status === 'error' && (
+        <View style={styles.note}>
           <RetryFooter onPress={() => store.restart(kind)} />
         </View>
       )}
-      {rows.length === 0 && !hasFailed && (
+      {rows.length === 0 && status !== 'error' && (
         <ClearFilterEmpty title={`暂未筛选到相关${word}`} onClear={() => store.clear(kind)} />
       )}
       {total > shown && (
@@ -76,7 +84,7 @@ export const ListSection = observer(function ListSection<Kind extends ListKind>(
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: PD_14, paddingBottom: 12 },
-  failure: { paddingVertical: 36 },
+  note: { paddingVertical: 36 },
   all: {
     height: 36,
     flexDirection: 'row',

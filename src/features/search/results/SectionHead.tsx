@@ -10,7 +10,7 @@ export const SectionHead = ({ title, keyword }: { title: string; keyword?: strin
     <View style={styles.band} />
     <View style={styles.row}>
       <Text role="heading" numberOfLines={1} style={styles.title}>
-        {keyword === undefined ? title : `${title} - `}
+        {keyword?.trim() ? `${title} - ` : title}
         <Text style={styles.keyword}>{keyword}</Text>
       </Text>
     </View>

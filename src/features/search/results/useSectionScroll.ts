@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { HEIGHT, IS_ANDROID } from '#/core/device/layout';
-import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
-import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import { useSectionMark } from '#/ui/scroll/useSectionMark';
 import { useThrottle } from '#/ui/scroll/useThrottle';
 import { BAND, sectionAt, TITLE } from './pageLayout';
 
@@ -15,39 +14,33 @@ export function useSectionScroll(types: readonly number[], bare?: number) {
   const [active, setActive] = useState(types[0]);
   const [titles, setTitles] = useState<Partial<Record<number, number>>>({});
   const scrollY = useSharedValue(0);
-  /** The page moves by itself, past sections that nobody reads. */
-  const isSteered = useRef(false);
-
-  const { places, place, measureAgain } = useSectionPlaces<number>(() => measure());
-  function measure() {
-    measureAgain();
-    const tops = [...places].map(([type, { top }]) => [type, top + (type === bare ? 0 : BAND)]);
-    setTitles(Object.fromEntries(tops));
-  }
-
-  const spy = useThrottle((offset: number, contentHeight: number) => {
-    if (isSteered.current) return;
-    const scroll = { offset, contentHeight, screenHeight: HEIGHT, isAndroid: IS_ANDROID };
-    setActive(sectionAt(types, titles, scroll));
-  }, 100);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize }) => {
-    scrollY.set(contentOffset.y);
-    scheduleOnRN(spy, contentOffset.y, contentSize.height);
-  });
-
-  const free = () => {
-    isSteered.current = false;
-  };
-  const { phases, scrollTo } = useScrollPhases({ onSettled: free, onDragBegin: free });
 
   /** The offset at which a section's filter bar stands at the top. */
   const pinOf = (type: number) => (titles[type] ?? 0) + (type === bare ? 0 : TITLE);
 
+  const { place, scroller, follow, goTo } = useSectionMark<number>({
+    sectionAt: (offset, { contentHeight }) =>
+      sectionAt(types, titles, {
+        offset,
+        contentHeight,
+        screenHeight: HEIGHT,
+        isAndroid: IS_ANDROID,
+      }),
+    offsetOf: pinOf,
+    onMark: setActive,
+    onPlaces(places) {
+      const tops = [...places].map(([type, { top }]) => [type, top + (type === bare ? 0 : BAND)]);
+      setTitles(Object.fromEntries(tops));
+    },
+  });
+  const spy = useThrottle(follow, 100);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+    scrollY.set(y);
+    scheduleOnRN(spy, y);
+  });
+
   function scrollToSection(type: number, forced = false) {
-    if (type === active && !forced) return;
-    setActive(type);
-    isSteered.current = true;
-    scrollTo({ y: pinOf(type), animated: true });
+    if (type !== active || forced) goTo(type);
   }
 
   return {
@@ -62,6 +55,6 @@ export function useSectionScroll(types: readonly number[], bare?: number) {
       const next = titles[types[types.indexOf(type) + 1] ?? -1];
       return { scrollY, offsetY: pinOf(type), endOffsetY: next === undefined ? next : next - 30 };
     },
-    scroller: { ...phases, onScroll, scrollEventThrottle: 16, onContentSizeChange: measure },
+    scroller: { ...scroller, onScroll },
   };
 }

@@ -83,6 +83,19 @@ describe('the find tab', () => {
     expect(asked(FOUND)).toHaveLength(1);
   });
 
+  test('a table that failed is asked for again, under the filters chosen since', async () => {
+    const classes = server[CLASSES] ?? {};
+    server[CLASSES] = { code: 1 };
+    const store = open({ presets: { area_id: '7' } });
+    await wait(10_000);
+    store.confirm('major', {});
+    server[CLASSES] = classes;
+    store.retryTables();
+    await wait(1000);
+    expect([store.tables.majorList.length, store.queries.major]).toEqual([1, {}]);
+    expect(asked(FOUND)).toHaveLength(2);
+  });
+
   test.each([100, 900])(
     'a filter during a page that takes %i ms has only its own rows',
     async (after) => {
@@ -140,7 +153,8 @@ describe('a search for everything', () => {
     expect(store.loadingStatus).toBe(bar === null ? 'error' : 'success');
     expect(store.found.headlist.map(({ type }) => type).join()).toBe(bar ?? '');
     expect(onSections).toHaveBeenCalledTimes(bar === null ? 0 : 1);
-    expect(toast.error).toHaveBeenCalledTimes(bar === null ? 1 : 0);
+    const isRefused = Object.values(answers).some((answer) => 'code' in answer);
+    expect(toast.error).toHaveBeenCalledTimes(isRefused ? 1 : 0);
     expect(asked('search/noResultRecommend')).toHaveLength(bar === '' ? 1 : 0);
   });
 
@@ -177,14 +191,15 @@ describe('a search for everything', () => {
     await store.search({ keyword: '南大', coll_type: '3' }, onSections);
     store.confirm('case', { area_id: '7' });
     store.confirm('case', { area_id: '9' });
+    expect(store.found.sections.case.status).toBe('loading');
     await wait(1000);
-    expect(store.found.sections.case).toEqual({ list: [], total: 1, hasFailed: false });
+    expect(store.found.sections.case).toEqual({ list: [], total: 1, status: 'success' });
     store.clear('case');
     await wait();
     expect(store.found.sections.case.list).toEqual([{ id: 'all' }]);
     store.confirm('case', { area_id: '11' });
     await wait();
-    expect(store.found.sections.case).toEqual({ list: [], total: 1, hasFailed: true });
+    expect(store.found.sections.case).toEqual({ list: [], total: 1, status: 'error' });
     expect(new Set(asked(CASES).map((fields) => fields?.search_word))).toEqual(
       new Set(['南大-bk']),
     );

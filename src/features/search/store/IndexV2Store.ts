@@ -17,7 +17,7 @@ import type { SearchResultParams } from '#/ui/search/searchResultUrl';
 import { byKind, kindOf, LIST_KINDS, type ListKind, ModeType, type Rows } from './listKinds';
 import { askList, listFields, searchWord } from './listRequest';
 import { type Presets, presetQueries } from './presets';
-import { type Found, NOTHING_FOUND, searchAll, sectionOf } from './searchAll';
+import { type Found, NOTHING_FOUND, type Section, searchAll, sectionOf } from './searchAll';
 
 /** The pages of the find tab, and their names in records. */
 export const FIND_PAGES = [
@@ -138,9 +138,9 @@ export class IndexV2Store {
     else this.lists[kind].show(this.turns[kind]);
   }
 
-  /** For lists that wait for the regions since these have failed. */
+  /** For panels that are empty, and lists that wait for the regions, since their tables have failed. */
   retryTables() {
-    if (this.tables.regionsError !== undefined) this.reloadFailed();
+    if (this.tables.isPartial) void loadOptionTables().then(this.takeTables);
   }
 
   /** A new search: tells the server what was picked, then loads all results. */
@@ -168,6 +168,7 @@ export class IndexV2Store {
     const found = await searchAll(searchWord(this)).catch((error) => ({ error: errorText(error) }));
     if (!isNewest()) return;
     if ('error' in found) return this.fail(found.error);
+    if (found.failure) toast.error(found.failure);
     runInAction(() => {
       this.found = found;
       this.loadingStatus = 'success';
@@ -212,15 +213,18 @@ export class IndexV2Store {
   private async loadSection(kind: ListKind) {
     const isNewest = this.watchSearch();
     const turn = this.turns[kind];
+    this.setSection(kind, { ...this.found.sections[kind], status: 'loading' });
     const { code, message, data } = await this.ask(kind, 1);
     if (!isNewest() || turn !== this.turns[kind]) return;
     if (code !== 0) toast.error(message);
     const { list, total } = sectionOf(code === 0 ? data : null);
     // A section stays on the page, whatever its filter leaves.
-    const section = { list, total: total || 1, hasFailed: code !== 0 };
-    runInAction(() => {
-      this.found = { ...this.found, sections: { ...this.found.sections, [kind]: section } };
-    });
+    const status = code === 0 ? 'success' : 'error';
+    this.setSection(kind, { list, total: total || 1, status });
+  }
+
+  private setSection(kind: ListKind, section: Section<Rows[ListKind]>) {
+    this.found = { ...this.found, sections: { ...this.found.sections, [kind]: section } };
   }
 
   private pagedList<Kind extends ListKind>(kind: Kind): List<Kind> {
@@ -262,26 +266,25 @@ export class IndexV2Store {
     });
   }
 
-  /** Asks once, and again only after a failure. */
+  /** Asks once, and again only if there are no regions. */
   private getTables() {
     this.tablesAsked ??= loadOptionTables().then(this.takeTables);
     return this.tablesAsked;
   }
 
   private takeTables(tables: typeof NO_TABLES) {
+    const hadNoRegions = this.tables.regionsError !== undefined;
     this.tables = tables;
     if (tables.regionsError !== undefined) {
       this.tablesAsked = null;
       return;
     }
-    if (!this.isFindTab) return;
-    const presets = presetQueries(this.options.presets ?? {}, tables);
-    this.queries = byKind((kind) => ({ ...this.queries[kind], ...presets[kind] }));
-    this.headStart = clock.sleep(HEAD_START);
-    this.reloadFailed();
-  }
-
-  private reloadFailed() {
+    if (this.isFindTab && !this.headStart) {
+      const presets = presetQueries(this.options.presets ?? {}, tables);
+      this.queries = byKind((kind) => ({ ...this.queries[kind], ...presets[kind] }));
+      this.headStart = clock.sleep(HEAD_START);
+    }
+    if (!hadNoRegions) return;
     for (const list of Object.values(this.lists)) if (list.status === 'error') void list.reload();
   }
 }

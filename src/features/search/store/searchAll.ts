@@ -2,6 +2,7 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { SpecialTopic } from '#/api/records/home';
 import type { ServerPage } from '#/ui/lists/readPage';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { type BoothAdviser, KINDS, LIST_KINDS, type ListKind, type Rows } from './listKinds';
 
 export const TOPICS = 0;
@@ -39,8 +40,8 @@ type Recommendations = {
 export type Section<Row> = {
   list: readonly Row[];
   total: number;
-  /** Its filter couldn't be loaded. */
-  hasFailed?: boolean;
+  /** Of its own load, which follows a filter. */
+  status?: LoadingStatus;
 };
 
 /** All results of one search. */
@@ -52,6 +53,8 @@ export type Found = {
   univ_info?: ExactSchool;
   specialTopics: readonly SpecialTopic[];
   noResultRecommendData?: Recommendations | null;
+  /** Why something may be missing, in words for the student. */
+  failure?: string;
 };
 
 const EMPTY = { list: [], total: 0 };
@@ -93,13 +96,14 @@ export async function searchAll(search_word: string): Promise<Found | { error: s
   };
   const kinds = LIST_KINDS.filter((kind) => sections[kind].total > 0);
   const headlist = kinds.map((kind) => ({ type: KINDS[kind].type, name: KINDS[kind].word }));
-  const found = { headlist, sections, univ_info, specialTopics: [] };
+  const failure = answers.find(({ code }) => code !== 0)?.message;
+  const found = { headlist, sections, univ_info, specialTopics: [], failure };
   if (kinds.some((kind) => kind !== 'info')) return found;
 
-  const failure =
+  const refusal =
     answers.find(({ code }) => code === ON_THE_WAY) ??
     (answers.every(({ code }) => code !== 0) && answers[0]);
-  if (kinds.length === 0 && failure) return { error: failure.message };
+  if (kinds.length === 0 && refusal) return { error: refusal.message };
 
   const fields = { display_position: 1, search_word, page_size: 3 };
   const specialTopics = dataOf(await api.getTopicEntry<ServerPage<SpecialTopic>>(fields))?.data;
