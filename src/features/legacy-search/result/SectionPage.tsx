@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { BaseStyle, HEIGHT, IS_ANDROID, PD_20 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { TabStrip } from '#/ui/lists/TabStrip';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
-import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
-import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import { useSectionMark } from '#/ui/scroll/useSectionMark';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -23,33 +22,19 @@ type Props = { sections: readonly Section[]; scope: Scope; onList: (type: Result
 /** The sections under tabs that follow the scrolling. */
 export function SectionPage({ sections, scope, onList }: Props) {
   const [current, setCurrent] = useState(0);
-  /** After a tab's tap the page moves by itself, past sections that nobody reads. */
-  const isSteered = useRef(false);
-  const { places, place, measureAgain } = useSectionPlaces<number>();
-  const { phases, scrollTo } = useScrollPhases({
-    onSettled() {
-      isSteered.current = false;
+  const { place, scroller, follow, goTo } = useSectionMark<number>({
+    sectionAt(offset, { places, contentHeight }) {
+      const anchors = sections.map((_, tab) => places.get(tab)?.top ?? 0);
+      return tabAt(anchors, {
+        offset,
+        contentHeight,
+        windowHeight: HEIGHT,
+        isAndroid: IS_ANDROID,
+      });
     },
+    offsetOf: (tab, { places }) => (places.get(tab)?.top ?? 0) + 1,
+    onMark: setCurrent,
   });
-  const anchorOf = (tab: number) => places.get(tab)?.top ?? 0;
-
-  const tapTab = (tab: number) => {
-    isSteered.current = true;
-    setCurrent(tab);
-    scrollTo({ x: 0, y: anchorOf(tab) + 1, animated: true });
-  };
-
-  const follow = ({ contentOffset, contentSize }: NativeScrollEvent) => {
-    if (isSteered.current) return;
-    const anchors = sections.map((_, index) => anchorOf(index));
-    const tab = tabAt(anchors, {
-      offset: contentOffset.y,
-      contentHeight: contentSize.height,
-      windowHeight: HEIGHT,
-      isAndroid: IS_ANDROID,
-    });
-    if (tab !== undefined) setCurrent(tab);
-  };
 
   const keyword = <Text style={styles.keyword}>{scope.keyword}</Text>;
   return (
@@ -59,20 +44,16 @@ export function SectionPage({ sections, scope, onList }: Props) {
           tabsList={sections.map(({ name }, id) => ({ id, name }))}
           selected={current}
           gap={43}
-          onPress={(id) => tapTab(Number(id))}
+          onPress={(id) => goTo(Number(id))}
         />
       </View>
-      <ScrollView
-        {...phases}
-        onScroll={({ nativeEvent }) => follow(nativeEvent)}
-        scrollEventThrottle={16}
-        onContentSizeChange={measureAgain}
-      >
+      <ScrollView {...scroller} onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}>
         {sections.map(({ type, name, data, count }, tab) => (
           <View key={type} {...place(tab)}>
             <Touchable onPress={() => onList(type)} style={[styles.line, styles.head]}>
               <Text numberOfLines={1} style={styles.title}>
-                {name} - {keyword}
+                {scope.keyword.trim() ? `${name} - ` : name}
+                {keyword}
               </Text>
               <ChevronRight size={18} color={colors.faint} />
             </Touchable>
