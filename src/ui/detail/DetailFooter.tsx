@@ -140,7 +140,7 @@ export const DetailFooter = observer(function DetailFooter({
   return (
     <View>
       {shown}
-      {shown && <BottomSafeSpacer />}
+      <BottomSafeSpacer />
       {notice && (
         <FollowNotice
           kind={notice}

@@ -14,6 +14,7 @@ import type { HeaderActionsProps } from '../header/HeaderActions';
 import { HeaderV2 } from '../header/HeaderV2';
 import { LongList } from '../lists/LongList';
 import { type LoadingStatus, LoadingView } from '../loading/LoadingView';
+import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
 import { FormScrollView } from '../page/FormScrollView';
 import { useLoadedRecords } from '../page/useLoadedRecords';
 import { paintHints } from '../paintHints';
@@ -143,7 +144,8 @@ export function DetailPage({
     // The same object for a section's whole life, so that scrolling draws no section anew.
     return (section: number) => {
       const top = () => scroll.topOf(section) ?? 0;
-      const place = made.get(section) ?? { top, scrollTo: scroll.scrollTo, onRest };
+      const show = () => scroll.show(section);
+      const place = made.get(section) ?? { top, show, onRest };
       made.set(section, place);
       return place;
     };
@@ -213,7 +215,7 @@ export function DetailPage({
         <GuideBar scrollY={scrollY} pageInfo={{ page: routePage, f_related_id: id }} />
       </LoadingView>
       {overlay}
-      {foot}
+      {foot || <BottomSafeSpacer backgroundColor="transparent" />}
       {children}
     </View>
   );

@@ -4,7 +4,8 @@ import { createContext } from 'react';
 export type SectionPlace = {
   /** Where the section begins in the page's content. */
   top: () => number;
-  scrollTo: (offset: number, animated?: boolean) => void;
+  /** Brings the section back to where its tab leads, at once. */
+  show: () => void;
   /** Hears the page's offset whenever it has come to rest. The answer ends that. */
   onRest: (listener: (offset: number) => void) => () => void;
 };

@@ -24,7 +24,8 @@ test.each([
   [1431, '资讯'],
   [1469, '资讯'],
   [1471, '案例'],
-])('on a page that ends at the line 1510, %i lies in %s', (line, section) => {
+  [1540, '案例'],
+])('on a page that ends at about the line 1510, %i lies in %s', (line, section) => {
   const bands = fitToEnd(sectionBands(IDS, places), 1510 + HEIGHT - 44 - 84);
   expect(sectionAt(bands, line)).toBe(section);
 });

@@ -24,13 +24,18 @@ export function sectionBands<Id>(
   }));
 }
 
-/** The same for pages whose last sections are short: each gets a little of the last way, in their order. */
+/**
+ * The same for pages whose last sections are short: each gets a little of the last way, in their order. The last
+ * one stays open, since a page may scroll a little further.
+ */
 export function fitToEnd<Id>(bands: readonly Band<Id>[], contentHeight: number): Band<Id>[] {
   const end = contentHeight - VIEW;
   return bands.map((band, index) => {
     if (band.bottom <= end) return band;
-    const bottom = end - (bands.length - index - 1) * END_BAND;
-    return { id: band.id, top: Math.min(band.top, bottom - END_BAND), bottom };
+    const after = bands.length - index - 1;
+    const bottom = end - after * END_BAND;
+    const top = Math.min(band.top, bottom - END_BAND);
+    return { id: band.id, top, bottom: after === 0 ? band.bottom : bottom };
   });
 }
 

@@ -98,12 +98,11 @@ export function useSections<
       progress: progress.current,
     });
   };
-  const scrollTo = (y: number, animated = true) =>
-    (ref.current as Scroller | null)?.getScrollResponder()?.scrollTo({ y, animated });
-  const goTo = (id: Id | undefined) => {
+  const goTo = (id: Id | undefined, animated = true) => {
     const band = bands().find((one) => one.id === id);
     if (!band) return false;
-    scrollTo(band.top - COVERED);
+    const scroller = ref.current as Scroller | null;
+    scroller?.getScrollResponder()?.scrollTo({ y: band.top - COVERED, animated });
     setCurrent(band.id);
     return true;
   };
@@ -184,6 +183,7 @@ export function useSections<
     jump,
     jumpWhenThere,
     topOf: (id: Id) => places.get(id)?.top,
-    scrollTo,
+    /** At once, to where the section's tab leads. */
+    show: (id: Id) => void latest.current.goTo(id, false),
   };
 }

@@ -30,7 +30,7 @@ export function UpdatesSection({ info }: SectionProps) {
           // biome-ignore lint/suspicious/noArrayIndexKey: an update has no id
           key={index}
           item={update}
-          onToggle={() => section?.scrollTo(section.top(), false)}
+          onToggle={section?.show}
         />
       ))}
       {updates.length > FEW && <SeeAllButton label="查看全部项目动态" onPress={sheet.open} />}
