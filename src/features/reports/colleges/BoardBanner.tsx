@@ -25,6 +25,8 @@ export function BoardBanner({ boards, onTouch }: Props) {
   const release = () => onTouch(false);
   return (
     <SnapStrip
+      // Otherwise a quick swipe on Android turns the page around it.
+      nestedScrollEnabled
       interval={CARD + GAP}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => isPulled(nativeEvent) && openAll()}
