@@ -12,7 +12,9 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import { routeParams } from '#/navigation/routeParams';
 import { isTab } from '#/navigation/tabs';
 import { registerAppPopups } from '#/popups/popupRegistry';
+import { deadControls } from '#test/deadControls';
 import { fullRows } from '#test/fullRows';
+import { onPhone } from '#test/phoneLayout';
 import { api } from '../../service/api';
 import { findUser } from '../../service/students/users';
 import { SCREEN_ADDRESSES } from '../../test/screenAddresses';
@@ -142,20 +144,30 @@ beforeAll(async () => {
 
 afterAll(cleanup);
 
+async function open(address: string) {
+  const [name = ''] = address.split('?');
+  const route = { name, params: routeParams(address) };
+  // The lightest tab lies underneath: the home page would be drawn anew for every screen.
+  const tabs = { name: 'tab', state: { routes: [isTab(name) ? route : { name: 'me' }] } };
+  const routes = name === 'tab' ? [route] : isTab(name) ? [tabs] : [tabs, route];
+  await act(async () => RootNavigation.resetRoot({ routes }));
+  await live();
+  return name;
+}
+
+const drawnNow = () => [screen.toJSON() ?? []].flat();
+
 test.each(Object.values(SCREEN_ADDRESSES).flat())(
   '%s',
   async (address) => {
-    const [name = ''] = address.split('?');
-    const route = { name, params: routeParams(address) };
-    // The lightest tab lies underneath: the home page would be drawn anew for every screen.
-    const tabs = { name: 'tab', state: { routes: [isTab(name) ? route : { name: 'me' }] } };
-    const routes = name === 'tab' ? [route] : isTab(name) ? [tabs] : [tabs, route];
-    await act(async () => RootNavigation.resetRoot({ routes }));
-    await live();
-
+    const name = await open(address);
     const hasCrashed = screen.queryByText('重新启动') !== null;
-    const drawn = [screen.toJSON() ?? []].flat();
-    const faults = [...reported.splice(0), ...new Set(faultsIn(drawn)), ...(await fullRows(drawn))];
+    const drawn = drawnNow();
+    const faults = [
+      ...reported.splice(0),
+      ...new Set(faultsIn(drawn)),
+      ...(await onPhone(drawn, fullRows)),
+    ];
     const shown = getActiveRoute(RootNavigation.getRootState())?.name;
     const hasFailed = screen.queryAllByText('加载失败了').length > 0;
     // One crash shall not fail all addresses after it.
@@ -169,3 +181,27 @@ test.each(Object.values(SCREEN_ADDRESSES).flat())(
   },
   120_000,
 );
+
+test.each([
+  'rank',
+  'rankdetail?id=1',
+  'majorcourse?id=1',
+  'casecollection?id=1',
+  'featurepage?topic_id=1',
+  'collegelist?tab=1',
+])('%s: touches reach the pinned bar', async (address) => {
+  await open(address);
+  const nativeEvent = {
+    contentOffset: { x: 0, y: HEIGHT },
+    contentSize: { width: WIDTH, height: 3 * HEIGHT },
+    layoutMeasurement: { width: WIDTH, height: HEIGHT },
+  };
+  const lists = hostViews().filter(
+    ({ type, props }) => String(type) === 'RCTScrollView' && !props.horizontal,
+  );
+  await act(async () => {
+    for (const { props } of lists) props.onScroll?.({ nativeEvent });
+  });
+  await live();
+  expect(await onPhone(drawnNow(), (page) => deadControls(page, HEIGHT))).toEqual([]);
+});

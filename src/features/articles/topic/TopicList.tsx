@@ -102,6 +102,7 @@ export const TopicList = observer(function TopicList({
         <FloatingFilters
           host={host}
           labels={filter.tabNames}
+          scroller={scroller}
           scrollY={scrollY}
           top={anchor}
           pinnedTop={HEIGHT_HEADER}

@@ -96,7 +96,13 @@ export const CaseCollection = observer(function CaseCollection({
       />
       <BottomSafeSpacer />
       {hasFilters && (
-        <FloatingFilters host={host} scrollY={scrollY} top={COVER} pinnedTop={HEIGHT_HEADER} />
+        <FloatingFilters
+          host={host}
+          scroller={scroller}
+          scrollY={scrollY}
+          top={COVER}
+          pinnedTop={HEIGHT_HEADER}
+        />
       )}
       <HeaderV2
         left

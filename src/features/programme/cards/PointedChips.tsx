@@ -13,6 +13,8 @@ type Props<Chip> = {
   onChoose: (chip: Chip) => void;
 };
 
+export const POINTED_CHIPS_HEIGHT = 46;
+
 const CHOSEN = '#E5EEFF';
 
 /** Filters of a list. The chosen one points at the rows under it. */
@@ -49,7 +51,7 @@ export function PointedChips<Chip extends { label: string; count?: number }>({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
+  strip: { flexGrow: 0, flexShrink: 0, height: POINTED_CHIPS_HEIGHT },
   row: { gap: 8, paddingHorizontal: PD_14, paddingTop: 4, paddingBottom: 12 },
   chip: {
     minWidth: 90,

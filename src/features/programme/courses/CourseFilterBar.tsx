@@ -5,7 +5,7 @@ import { AutoScrollFilterList } from '#/ui/lists/AutoScrollFilterList';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
-import { PointedChips } from '../cards/PointedChips';
+import { POINTED_CHIPS_HEIGHT, PointedChips } from '../cards/PointedChips';
 
 type Props = {
   directions: readonly string[];
@@ -16,7 +16,11 @@ type Props = {
   onTypeChange: (label: string) => void;
 };
 
+const DIRECTIONS_HEIGHT = 40;
 const UNDERLINE = [colors.brand, '#2372FF00'] as const;
+
+export const filterBarHeight = ({ directions, filters }: Pick<Props, 'directions' | 'filters'>) =>
+  (directions.length > 0 ? DIRECTIONS_HEIGHT : 0) + (filters.length > 1 ? POINTED_CHIPS_HEIGHT : 0);
 
 /** The directions of a programme's courses, and their types where there is a choice. */
 export function CourseFilterBar({ directions, filters, selectedDirection, ...props }: Props) {
@@ -68,7 +72,7 @@ export function CourseFilterBar({ directions, filters, selectedDirection, ...pro
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, height: DIRECTIONS_HEIGHT },
   row: { gap: 20, paddingHorizontal: PD_14, paddingBottom: 4 },
   label: { paddingVertical: 8, fontSize: 14, lineHeight: 20, color: colors.faint },
   chosen: { fontWeight: '600', color: colors.title },

@@ -23,7 +23,7 @@ const PLACEHOLDER = '请输入想要搜索的课程';
 export function CourseSearchBox({ value, onChange, onFocus, onSearch, scrollY, pin }: Props) {
   const [isFocused, setFocused] = useState(false);
   const place = useAnimatedStyle(() => {
-    const { width, shift } = searchBoxAt(pin > 0 ? scrollY.get() : 0, pin);
+    const { width, shift } = searchBoxAt(scrollY.get(), pin);
     return { width, transform: [{ translateX: shift }] };
   });
   // An input at rest shows the start of a long text, and an iPhone's placeholder jumps as the box narrows.

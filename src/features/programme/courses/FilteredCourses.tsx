@@ -19,15 +19,16 @@ import type { PostRecord } from '#/ui/detail/PostRecord';
 import { LongList } from '#/ui/lists/LongList';
 import { uniqueKeys } from '#/ui/lists/uniqueKeys';
 import { EmptyView } from '#/ui/loading/EmptyView';
+import { hidesKeyboard } from '#/ui/page/hidesKeyboard';
+import { PinnedBar } from '#/ui/scroll/PinnedBar';
 import type { MajorCourse, MajorCourseData, MajorInfo } from '../records';
 import { CourseCard } from './CourseCard';
-import { CourseFilterBar } from './CourseFilterBar';
+import { CourseFilterBar, filterBarHeight } from './CourseFilterBar';
 import { CourseHero } from './CourseHero';
 import { CourseSearchBox } from './CourseSearchBox';
 import { courseKey } from './courseFields';
 import { ALL_DIRECTIONS, ALL_TYPES, listOf, shownCourses } from './courseFilter';
-import { CONTROLS_PADDING, getStickyListOffset } from './pinGeometry';
-import { usePinning } from './usePinning';
+import { CONTROLS_PADDING, getStickyListOffset, SEARCH_HEIGHT } from './pinGeometry';
 
 type Props = {
   course: MajorCourseData;
@@ -36,6 +37,7 @@ type Props = {
   postAnalyticsData: PostRecord;
 };
 
+const SEARCH_GAP = adaptW(9);
 const GROUND = '#F8FAFC';
 const SCREEN_HEIGHT = HEIGHT + (IS_ANDROID ? HEIGHT_STATUSBAR : 0);
 const PIN_DELAY = 200;
@@ -59,7 +61,6 @@ export function FilteredCourses({ course, detail, first, postAnalyticsData }: Pr
     // In browsers a covered page measures nothing.
     if (layoutMeasurement.height > 0) scrollY.set(contentOffset.y);
   });
-  const pinning = usePinning(scrollY, pin);
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollY.get() / 100)) }));
 
   const list = useRef<FlatList<MajorCourse>>(null);
@@ -92,64 +93,75 @@ export function FilteredCourses({ course, detail, first, postAnalyticsData }: Pr
     [postAnalyticsData],
   );
 
-  const header = (
-    <View>
-      <Animated.View style={[styles.bar, pinning.ground, fade]} />
-      <CourseHero course={course} detail={detail} onHeroLayout={setHeroHeight} />
-      <Animated.View style={[styles.controls, pinning.controls]}>
-        <View style={styles.search}>
-          <CourseSearchBox
-            value={keyword}
-            onChange={(text) => {
-              scrollToPinned();
-              setKeyword(text);
-            }}
-            onFocus={scrollToPinned}
-            onSearch={recordSearch}
-            scrollY={scrollY}
-            pin={pin}
-          />
-        </View>
-        <View style={styles.chips}>
-          <CourseFilterBar
-            directions={directions.length > 1 ? directions : []}
-            filters={filters}
-            selectedDirection={direction}
-            selectedType={type}
-            onDirectionChange={(label) => choose(`方向:${label}`, label, ALL_TYPES)}
-            onTypeChange={(label) => choose(`类型:${label}`, direction, label)}
-          />
-        </View>
-      </Animated.View>
-    </View>
-  );
+  const chips = { directions: directions.length > 1 ? directions : [], filters };
+  const room = CONTROLS_PADDING + SEARCH_HEIGHT + SEARCH_GAP + filterBarHeight(chips);
 
   return (
-    <LongList
-      ref={list}
-      data={shown}
-      keyExtractor={(_, index) => keys[index] ?? ''}
-      renderItem={({ item }) => <CourseCard item={item} onToggleOverview={recordToggle} />}
-      ListHeaderComponent={header}
-      ListHeaderComponentStyle={pinning.header}
-      ListEmptyComponent={<EmptyView title="没有相关课程" style={styles.empty} />}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      removeClippedSubviews={false}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      // However few the courses, there is room to scroll until the controls pin.
-      contentContainerStyle={{ minHeight: SCREEN_HEIGHT + pin, paddingBottom: adaptW(100) }}
-    />
+    <>
+      <LongList
+        ref={list}
+        data={shown}
+        keyExtractor={(_, index) => keys[index] ?? ''}
+        renderItem={({ item }) => <CourseCard item={item} onToggleOverview={recordToggle} />}
+        ListHeaderComponent={
+          <>
+            <CourseHero course={course} detail={detail} onHeroLayout={setHeroHeight} />
+            <View style={{ height: room }} />
+          </>
+        }
+        ListEmptyComponent={<EmptyView title="没有相关课程" style={styles.empty} />}
+        onScroll={onScroll}
+        onScrollBeginDrag={hidesKeyboard.onScrollBeginDrag}
+        scrollEventThrottle={16}
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        // However few the courses, there is room to scroll until the controls pin.
+        contentContainerStyle={{ minHeight: SCREEN_HEIGHT + pin, paddingBottom: adaptW(100) }}
+      />
+      <Animated.View style={[styles.bar, fade]} />
+      {heroHeight > 0 && (
+        <PinnedBar scroller={list} scrollY={scrollY} top={heroHeight} pinnedTop={heroHeight - pin}>
+          <View style={styles.search}>
+            <CourseSearchBox
+              value={keyword}
+              onChange={(text) => {
+                scrollToPinned();
+                setKeyword(text);
+              }}
+              onFocus={scrollToPinned}
+              onSearch={recordSearch}
+              scrollY={scrollY}
+              pin={pin}
+            />
+          </View>
+          <View style={styles.chips}>
+            <CourseFilterBar
+              {...chips}
+              selectedDirection={direction}
+              selectedType={type}
+              onDirectionChange={(label) => choose(`方向:${label}`, label, ALL_TYPES)}
+              onTypeChange={(label) => choose(`类型:${label}`, direction, label)}
+            />
+          </View>
+        </PinnedBar>
+      )}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: GROUND },
-  bar: { zIndex: 1, height: HEIGHT_HEADER, marginBottom: -HEIGHT_HEADER, backgroundColor: GROUND },
-  controls: { zIndex: 2 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEIGHT_HEADER,
+    backgroundColor: GROUND,
+  },
   search: { paddingTop: CONTROLS_PADDING, paddingHorizontal: PD_14 },
-  chips: { paddingTop: adaptW(9), backgroundColor: GROUND },
+  chips: { paddingTop: SEARCH_GAP, backgroundColor: GROUND },
   empty: { flex: 0, flexBasis: 'auto', height: adaptW(280), backgroundColor: GROUND },
 });

@@ -15,7 +15,7 @@ import type { RankArea, RankLibInfo, RankRow } from '../records';
 import { YearPickerModal } from '../YearPickerModal';
 import { CLASS_ROW_HEIGHT, ClassRow } from './ClassRow';
 import type { EditionView, RankHistory } from './EditionView';
-import { OTHER, OVERALL, QS } from './edition';
+import { areaIn, OTHER, OVERALL, QS } from './edition';
 import { RankBanner } from './RankBanner';
 import { RankChartModal } from './RankChartModal';
 import { RankFilterBar, SEARCH_ROW_HEIGHT } from './RankFilterBar';
@@ -35,6 +35,7 @@ const TYPING_PAUSE = 500;
 /** An edition that has come: its rows, the bar that narrows them, and its sheets. */
 export const EditionBody = observer(function EditionBody({ view, info, scrollY, record }: Props) {
   const { year, cate_id, brand_id, rank_type } = info;
+  const area = areaIn(info, view.area);
   const hasClasses = rank_type !== OVERALL;
   const { data: groups } = useRanksV2ClassQuery(year, cate_id, brand_id ?? QS, hasClasses);
   const classes = useMemo(() => groups?.flatMap(({ items }) => items ?? []) ?? [], [groups]);
@@ -68,11 +69,11 @@ export const EditionBody = observer(function EditionBody({ view, info, scrollY, 
     cateConfirm(related_id);
     record(ClickTypes.Filter, { related_id });
   };
-  const onArea = (area: RankArea) => {
-    view.setArea(area);
+  const onArea = (chosen: RankArea) => {
+    view.setArea(chosen);
     regionPicker.close();
     scrollToSection();
-    record(ClickTypes.Filter, { related_id: area.value });
+    record(ClickTypes.Filter, { related_id: chosen.value });
   };
   const opens = (layer: { open: () => void }, button_id: number) => () => {
     record(button_id);
@@ -96,6 +97,7 @@ export const EditionBody = observer(function EditionBody({ view, info, scrollY, 
         scrollY={scrollY}
         view={view}
         info={info}
+        area={area}
         actions={{ onPress, onPressPk, onPressRank: openRank }}
         barHeight={SEARCH_ROW_HEIGHT + (showClass ? CLASS_ROW_HEIGHT : 0)}
         banner={
@@ -107,11 +109,12 @@ export const EditionBody = observer(function EditionBody({ view, info, scrollY, 
         }
       />
       <RankFilterBar
+        scroller={list}
         scrollY={scrollY}
         keyword={view.keyword}
         onFilterList={onFilterList}
         hasFilter={Number(info.hasfilter) > 0}
-        countryName={view.area.label}
+        countryName={area.label}
         countryShow={regionPicker.isOpen}
         onCountryOpen={opens(regionPicker, ClickTypes.Filter)}
       >
@@ -149,7 +152,7 @@ export const EditionBody = observer(function EditionBody({ view, info, scrollY, 
       <RankRegionPicker
         isVisible={regionPicker.isOpen}
         list={info.arealist}
-        selectId={view.area.value}
+        selectId={area.value}
         onConfirm={onArea}
         onCancel={regionPicker.close}
       />

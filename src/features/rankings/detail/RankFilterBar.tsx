@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/device/layout';
+import { HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { CircleX, Search } from '#/ui/icons';
+import { PinnedBar, type PinnedBarProps } from '#/ui/scroll/PinnedBar';
 import { Touchable } from '#/ui/Touchable';
 import { colors, radii } from '#/ui/theme';
 import { BANNER_HEIGHT } from './RankBanner';
@@ -12,8 +12,7 @@ export const SEARCH_ROW_HEIGHT = 64;
 /** From this offset on the bar stays under the header. */
 export const PIN_OFFSET = BANNER_HEIGHT - HEIGHT_HEADER;
 
-type Props = {
-  scrollY: SharedValue<number>;
+type Props = Pick<PinnedBarProps, 'scroller' | 'scrollY'> & {
   keyword: string;
   onFilterList: (keyword: string) => void;
   hasFilter: boolean;
@@ -25,12 +24,22 @@ type Props = {
 };
 
 /** It lies over the list and not in it: whatever happens to the rows, the box keeps its focus. */
-export function RankFilterBar({ scrollY, keyword, onFilterList, children, ...region }: Props) {
-  const underBanner = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(0, PIN_OFFSET - scrollY.get()) }],
-  }));
+export function RankFilterBar({
+  scroller,
+  scrollY,
+  keyword,
+  onFilterList,
+  children,
+  ...region
+}: Props) {
   return (
-    <Animated.View style={[styles.bar, underBanner]}>
+    <PinnedBar
+      scroller={scroller}
+      scrollY={scrollY}
+      top={BANNER_HEIGHT}
+      pinnedTop={HEIGHT_HEADER}
+      style={styles.bar}
+    >
       {children}
       <View style={styles.row}>
         <View style={styles.box}>
@@ -60,12 +69,12 @@ export function RankFilterBar({ scrollY, keyword, onFilterList, children, ...reg
           />
         )}
       </View>
-    </Animated.View>
+    </PinnedBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: HEIGHT_HEADER, width: WIDTH, backgroundColor: colors.page },
+  bar: { backgroundColor: colors.page },
   row: { height: SEARCH_ROW_HEIGHT, flexDirection: 'row', padding: PD_14, paddingBottom: 10 },
   box: {
     flex: 1,

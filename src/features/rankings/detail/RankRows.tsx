@@ -15,7 +15,7 @@ import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { LongList } from '#/ui/lists/LongList';
 import { EmptyView } from '#/ui/loading/EmptyView';
-import type { RankLibInfo } from '../records';
+import type { RankArea, RankLibInfo } from '../records';
 import type { EditionView } from './EditionView';
 import { displayedRows, showsHistory, showsPk } from './edition';
 import { BANNER_HEIGHT } from './RankBanner';
@@ -32,6 +32,8 @@ type Props = {
   scrollY: SharedValue<number>;
   view: EditionView;
   info: RankLibInfo;
+  /** The region that they are narrowed to. */
+  area: RankArea;
   banner: ReactElement;
   /** Kept free under the banner. */
   barHeight: number;
@@ -44,11 +46,12 @@ export const RankRows = observer(function RankRows({
   scrollY,
   view,
   info,
+  area,
   banner,
   barHeight,
   actions,
 }: Props) {
-  const { keyword, area, link } = view;
+  const { keyword, link } = view;
   const rows = useMemo(
     () => displayedRows(info.list ?? [], keyword, area),
     [info.list, keyword, area],

@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import { toast } from '#/core/toast/toast';
-import type { RankLibInfo, RankRow } from '../records';
+import type { RankArea, RankLibInfo, RankRow } from '../records';
 import { EditionView } from './EditionView';
-import { ALL_AREAS, displayedRows, shareOf, showsHistory, showsPk } from './edition';
+import { ALL_AREAS, areaIn, displayedRows, shareOf, showsHistory, showsPk } from './edition';
 import { historyChart } from './historyChart';
 import { jumpOffset, linkedRow } from './rowPlaces';
 
@@ -34,6 +34,18 @@ test.each([
   ['undefined', ALL_AREAS, []],
 ])('"%s" in %j', (keyword, area, rows) => {
   expect(displayedRows(ROWS, keyword, area)).toEqual(rows);
+});
+
+test.each<[string, RankLibInfo, RankArea]>([
+  ['offers it', { hasfilter: 1, arealist: [{ value: 1, label: '欧洲', children: [UK] }] }, UK],
+  ['offers others', { hasfilter: 1, arealist: [{ value: 1, label: '中国' }] }, ALL_AREAS],
+  [
+    'offers none',
+    { hasfilter: 0, arealist: [{ value: 1, label: '欧洲', children: [UK] }] },
+    ALL_AREAS,
+  ],
+])('a chosen region in an edition that %s', (_, info, area) => {
+  expect(areaIn(info, UK)).toBe(area);
 });
 
 test.each<[RankLibInfo, boolean, boolean, string]>([

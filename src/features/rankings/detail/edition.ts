@@ -11,6 +11,16 @@ export const QS = 1;
 
 export const ALL_AREAS: RankArea = { value: 0, label: '全部地区', key: '' };
 
+/** The chosen region, or all where this edition doesn't offer it. */
+export function areaIn({ hasfilter, arealist }: RankLibInfo, chosen: RankArea) {
+  const offered = Number(hasfilter) > 0 ? (arealist ?? []) : [];
+  return (
+    offered
+      .flatMap(({ children }) => children ?? [])
+      .find(({ value, label }) => value === chosen.value && label === chosen.label) ?? ALL_AREAS
+  );
+}
+
 export function displayedRows(
   list: readonly RankRow[],
   keyword: string,

@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
-import { BaseStyle, PD_14, WIDTH } from '#/core/device/layout';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { BaseStyle, HEIGHT_HEADER, PD_14, WIDTH } from '#/core/device/layout';
 import { AnimatedDropDown } from '#/filters/titles/AnimatedDropDown';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
-import { StickyHeader } from '#/ui/scroll/StickyHeader';
+import { PinnedBar, type PinnedBarProps } from '#/ui/scroll/PinnedBar';
+import { useIsPast } from '#/ui/scroll/useIsPast';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { Dimension } from '../records';
 import type { RankStore } from './RankStore';
 import { type CategoryId, filterDatas } from './rankFilters';
-import { BAR_HEIGHT, PIN_OFFSET } from './sizes';
+import { BAR_HEIGHT, BAR_TOP, PIN_OFFSET } from './sizes';
 
-type Props = {
+type Props = Pick<PinnedBarProps, 'scroller' | 'scrollY'> & {
   store: RankStore;
-  scrollY: SharedValue<number>;
   onCategory: (id: CategoryId, index: number) => void;
   onTitle: (dimension: Dimension) => void;
 };
@@ -25,6 +25,9 @@ const TITLES = [
   { dimension: 'brand', title: '排名品牌' },
 ] as const;
 
+/** Phones stop scrolling a fraction of a point before the offset that they were sent to. */
+const PINNED_FROM = PIN_OFFSET - 0.1;
+
 const TAB = { width: (WIDTH - 24) / 3 - 10, height: 34 };
 /** The picture of a tab that isn't chosen has its shadow around it. */
 const SHADED = { width: TAB.width + 16, height: TAB.height + 20 };
@@ -32,18 +35,25 @@ const SHADED = { width: TAB.width + 16, height: TAB.height + 20 };
 /** The categories over the two filters. */
 export const CategoryBar = observer(function CategoryBar({
   store,
+  scroller,
   scrollY,
   onCategory,
   onTitle,
 }: Props) {
   const { values, show, selectFilterIds } = store;
+  const isPinned = useIsPast(scrollY, PINNED_FROM);
+  const ground = useAnimatedStyle(() => ({
+    backgroundColor: scrollY.get() > PINNED_FROM ? colors.white : 'transparent',
+  }));
   return (
-    <StickyHeader
+    <PinnedBar
+      scroller={scroller}
       scrollY={scrollY}
-      offsetY={PIN_OFFSET}
-      color={colors.white}
-      pointerEvents="box-none"
-      style={[styles.bar, show && BaseStyle.bottomLine]}
+      top={BAR_TOP}
+      pinnedTop={HEIGHT_HEADER}
+      // Beside its controls a finger moves the list, but never presses the rows that have gone under it.
+      pointerEvents={isPinned ? 'auto' : 'box-none'}
+      style={[styles.bar, show && BaseStyle.bottomLine, ground]}
     >
       <View role="tablist" style={styles.tabs}>
         {filterDatas.map(({ id, name }, index) => {
@@ -82,7 +92,7 @@ export const CategoryBar = observer(function CategoryBar({
           />
         ))}
       </View>
-    </StickyHeader>
+    </PinnedBar>
   );
 });
 

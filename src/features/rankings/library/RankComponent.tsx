@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
@@ -15,6 +15,7 @@ import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
+import { PinnedBar } from '#/ui/scroll/PinnedBar';
 import { useIsPast } from '#/ui/scroll/useIsPast';
 import { colors } from '#/ui/theme';
 import { RankHeader } from '../RankHeader';
@@ -25,7 +26,7 @@ import { RankList } from './RankList';
 import { RankStore } from './RankStore';
 import { RankTopComponent } from './RankTopComponent';
 import { type CategoryId, choiceOf, filterDatas } from './rankFilters';
-import { PIN_OFFSET, PINNING_TAKES } from './sizes';
+import { BAR_TOP, PIN_OFFSET, PINNING_TAKES } from './sizes';
 import { useLibrary } from './useLibrary';
 import { useListsInStep } from './useListsInStep';
 
@@ -45,7 +46,7 @@ export const RankComponent = observer(function RankComponent() {
   const { newest, options, lists, refresh } = useLibrary(store);
   const shownIndex = filterDatas.findIndex(({ id }) => id === store.selectFilterIds);
   const { scrollers, scrollY, scrollToSection } = useListsInStep(shownIndex);
-  const withList = useAnimatedStyle(() => ({ transform: [{ translateY: -scrollY.get() }] }));
+  const place = { scroller: (scrollers[shownIndex] ?? scrollers[0]).ref, scrollY };
   const pager = useRef<PagerHandle>(null);
 
   useFocusEffect(useCallback(() => store.close, [store]));
@@ -93,10 +94,10 @@ export const RankComponent = observer(function RankComponent() {
         ))}
       </Pager>
       {/* In an animated style, browsers wouldn't understand "box-none". */}
-      <Animated.View pointerEvents="box-none" style={[styles.block, withList]}>
+      <PinnedBar {...place} top={0} pinnedTop={-BAR_TOP} pointerEvents="box-none">
         <RankTopComponent list={newest} goDetail={goDetail} />
-        <CategoryBar store={store} scrollY={scrollY} onCategory={onCategory} onTitle={onTitle} />
-      </Animated.View>
+      </PinnedBar>
+      <CategoryBar {...place} store={store} onCategory={onCategory} onTitle={onTitle} />
       <OptionPanel store={store} options={options} onOption={onOption} />
       <Header scrollY={scrollY} />
       <BottomSafeSpacer backgroundColor={colors.page} />
@@ -135,7 +136,6 @@ function Header({ scrollY }: { scrollY: SharedValue<number> }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.page },
-  block: { position: 'absolute', top: 0, width: WIDTH },
   /** In the middle of the screen, counted from the back button's end. */
   name: { marginLeft: (WIDTH - 120) / 2 - 48 },
 });

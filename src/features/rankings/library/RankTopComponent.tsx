@@ -55,7 +55,6 @@ export const RankTopComponent = ({ list = [], goDetail }: Props) => (
 const styles = StyleSheet.create({
   block: {
     height: TOP_HEIGHT,
-    marginBottom: 10,
     paddingHorizontal: PD_14,
     paddingBottom: IS_IOS ? 20 : 10,
     flexDirection: 'row',

@@ -1,10 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
@@ -25,6 +21,7 @@ import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { useLoaded } from '#/ui/page/useLoaded';
+import { PinnedBar } from '#/ui/scroll/PinnedBar';
 import { colors } from '#/ui/theme';
 import { type BannerBoard, BoardBanner } from './BoardBanner';
 import { CollegePanels } from './CollegePanels';
@@ -75,10 +72,6 @@ export function AllColleges({ visit, onBannerTouch }: Props) {
   const scroller = useRef<FlatList>(null);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
-  const barTop = boards.length > 0 ? BANNER : 0;
-  const pinned = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(0, barTop - scrollY.get()) }],
-  }));
 
   const [bar, setBar] = useState({ currentTab: 0, show: false });
   const cancelOpening = useRef(() => {});
@@ -128,7 +121,13 @@ export function AllColleges({ visit, onBannerTouch }: Props) {
           onConfirm={confirm}
         />
       </DropDownMenu>
-      <Animated.View style={[styles.bar, BaseStyle.bottomLine, pinned]}>
+      <PinnedBar
+        scroller={scroller}
+        scrollY={scrollY}
+        top={boards.length > 0 ? BANNER : 0}
+        pinnedTop={0}
+        style={[styles.bar, BaseStyle.bottomLine]}
+      >
         <AnimatedDropDown
           {...title}
           index={0}
@@ -149,7 +148,7 @@ export function AllColleges({ visit, onBannerTouch }: Props) {
           name={rankName ?? ''}
           style={styles.title}
         />
-      </Animated.View>
+      </PinnedBar>
     </View>
   );
 }
@@ -161,9 +160,6 @@ const styles = StyleSheet.create({
   head: { height: BANNER + BAR, backgroundColor: '#F7F7F7' },
   empty: { paddingBottom: 400 },
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
     zIndex: 10,
     height: BAR,
     flexDirection: 'row',

@@ -1,0 +1,2 @@
+/** On phones the animation library moves the bar in step with its list. */
+export const useContentMotion = (..._: unknown[]) => {};
