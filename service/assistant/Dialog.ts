@@ -46,20 +46,21 @@ const card = ({ programme: { id, cname, university }, chance, gear }: Rated) => 
 export function answer(dialog: Dialog, demand: string) {
   const { background, turns, shown } = dialog;
   const saved = dialog.preferences ?? {};
-  const { batch, left } = recommend(
-    background,
-    saved,
-    shown.map(({ programme }) => programme),
-  );
+  const seen = shown.map(({ programme }) => programme);
+  const recommended = recommend(background, saved, seen);
+  const { batch } = recommended;
   // A rating names only its answer, so no two of a student's turns share an id.
   const id = dialog.id * 10_000 + turns.length + 1;
   const solution = {
     id: id + 1,
-    ...answerWords(background, saved, batch, left),
+    ...answerWords(background, saved, recommended),
     recommend_detail: batch.map(card),
   };
   const followUp = {
-    preferencestep: nextQuestion(background.studyClass, saved),
+    preferencestep: nextQuestion(background, saved, [
+      ...seen,
+      ...batch.map(({ programme }) => programme),
+    ]),
     is_show_teacher: turns.length / 2 + 1 === ANSWER_WITH_CONSULTANT,
   };
   shown.push(...batch);

@@ -1,29 +1,32 @@
 import { nth } from '../data/dice.ts';
-import { STUDY_CLASSES } from '../data/directions.ts';
+import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { chanceOf } from '../find/chanceOf.ts';
 import { listRequirement } from '../find/listRequirement.ts';
 import { clientDialogs } from './clientDialogs.ts';
 import { answer, newDialog } from './Dialog.ts';
-import { type Background, gearCounts, recommend } from './recommend.ts';
+import type { Preferences } from './preferences.ts';
+import { type Background, gearCounts, rate, recommend } from './recommend.ts';
 
 /** One of each tier, the weakest first. */
 const HOMES = ['成都理工大学', '深圳大学', '宁波大学', '苏州大学', '南京大学'].flatMap((name) =>
   HOME_UNIVERSITIES.filter((home) => home.name === name),
 );
 
-const student = (home: number, gpa: number, studyClass = 0): Background => ({
+const MAJORS = HOME_MAJORS.filter(({ studyClass }) => studyClass);
+
+const student = (home: number, gpa: number, major = nth(MAJORS, 0)): Background => ({
   home: nth(HOMES, home),
-  major: '金融学',
-  studyClass: nth(STUDY_CLASSES, studyClass),
+  major,
   gpa,
   experiences: { internship: [], competition: [], scientific: [] },
+  interests: {},
 });
 
 const isRising = (values: number[]) => values.every((one, at) => one >= (values[at - 1] ?? one));
 
-test('a better mark or tier never lowers a chance, and who fails the GPA check only reaches', () => {
+test("a better mark or tier never lowers a chance, and only who misses a list's mark is at a reach", () => {
   const marks = [60, 78, 82, 85, 88, 91, 100];
   const wrong = PROGRAMMES.filter((programme) => {
     const chances = HOMES.map((home) =>
@@ -31,9 +34,11 @@ test('a better mark or tier never lowers a chance, and who fails the GPA check o
     );
     const contradicts = HOMES.some((home, row) => {
       const asked = listRequirement(programme, home);
-      const fails = (gpa: number) =>
-        asked.kind === 'refused' || (asked.kind === 'accepted' && gpa < asked.score);
-      return marks.some((gpa, at) => fails(gpa) && nth(nth(chances, row), at) >= 50);
+      const meets = (gpa: number) => asked.kind === 'accepted' && gpa >= asked.score;
+      return (
+        asked.kind !== 'unlisted' &&
+        marks.some((gpa, at) => meets(gpa) !== nth(nth(chances, row), at) >= 50)
+      );
     });
     const byTier = marks.map((_, at) => chances.map((row) => nth(row, at)));
     return contradicts || ![...chances, ...byTier].every(isRising);
@@ -41,18 +46,53 @@ test('a better mark or tier never lowers a chance, and who fails the GPA check o
   expect(wrong.map(({ id }) => id)).toEqual([]);
 });
 
-test.each([
-  [1, 80, 0],
-  [1, 88, 1],
-  [3, 80, 2],
-  [3, 85, 3],
-  [4, 83, 1],
-  [4, 90, 0],
-])('home %i with %i in class %i gets all gears, from different universities', (...who) => {
-  const { batch } = recommend(student(...who), {}, []);
-  expect(gearCounts(batch)).not.toContain(0);
-  expect(batch.length).toBeGreaterThanOrEqual(5);
-  expect(new Set(batch.map(({ programme }) => programme.university)).size).toBe(batch.length);
+/** The last answer of a dialog in which these chips were tapped, and the chips that it offers. */
+function tapped(background: Background, chips: Preferences[]) {
+  const dialog = newDialog(1, background);
+  let last = answer(dialog, '');
+  for (const chip of chips) {
+    dialog.preferences = { ...dialog.preferences, ...chip };
+    last = answer(dialog, '');
+  }
+  const { preferencestep: step, solution } = last;
+  const offered = step?.config.map(({ value }) => ({ [step.save_key]: String(value) })) ?? [];
+  return { cards: solution.recommend_detail, offered };
+}
+
+/** Chips that lead to an answer with hardly a card. */
+function deadEnds(background: Background, chips: Preferences[] = []): Preferences[][] {
+  const { cards, offered } = tapped(background, chips);
+  if (cards.length < 3) return [chips];
+  return offered.flatMap((chip) => deadEnds(background, [...chips, chip]));
+}
+
+const BACKGROUNDS = [80, 86, 92].flatMap((gpa) => [1, 3].map((home) => [home, gpa] as const));
+
+test.each(MAJORS)('$name leads to near subjects in all gears, by every chip', (major) => {
+  for (const [home, gpa] of BACKGROUNDS) {
+    const background = student(home, gpa, major);
+    const { batch } = recommend(background, {}, []);
+    expect(batch.filter(({ programme }) => !major.near.includes(programme.direction))).toEqual([]);
+    expect(new Set(batch.map(({ programme }) => programme.university)).size).toBe(6);
+
+    const near = PROGRAMMES.filter(({ direction }) => major.near.includes(direction));
+    const within = gearCounts(near.map((one) => rate(one, background)));
+    expect(gearCounts(batch).map(Boolean)).toEqual(within.map(Boolean));
+    expect(deadEnds(background)).toEqual([]);
+  }
+});
+
+test('what the student has saved before comes first, and is still asked for', () => {
+  const interests = { ambition_areas: '7,9', ambition_direction: '201,202' };
+  const major = MAJORS.find(({ name }) => name === '软件工程');
+  const dialog = newDialog(1, { ...student(3, 86, major), interests });
+  const { solution, preferencestep } = answer(dialog, '');
+  const wished = dialog.shown.filter(({ programme }) =>
+    [7, 9].includes(programme.university.region.id),
+  );
+  expect(wished.length).toBeGreaterThanOrEqual(4);
+  expect(solution.think_process.join()).toContain('英国、澳大利亚、计算机方向、人工智能方向');
+  expect(preferencestep?.save_key).toBe('ambition_areas');
 });
 
 test('a weak background gets easier programmes than a strong one, with low chances', () => {
@@ -75,12 +115,11 @@ test('preferences hold, nothing comes twice, and in the end the answer is empty'
   );
   expect(programmes.every(({ languages }) => (languages.toefl ?? 999) <= 85)).toBe(true);
   expect(new Set(programmes).size).toBe(programmes.length);
-  expect(answers[0]?.preferencestep?.save_key).toBe('ambition_direction');
   expect(answers.at(-1)?.solution.recommend_detail).toEqual([]);
 });
 
 test('the client has a long dialog, a full plan and an empty one', () => {
-  const dialogs = clientDialogs();
+  const dialogs = clientDialogs({});
   expect(dialogs.map(({ plan }) => plan.length)).toEqual([6, 16, 0]);
   expect(dialogs[0]?.turns.filter(({ recommend_reason }) => recommend_reason)).toHaveLength(7);
 });

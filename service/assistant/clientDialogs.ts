@@ -1,30 +1,29 @@
 import { daysAgo } from '../data/calendar.ts';
 import { nth } from '../data/dice.ts';
-import { STUDY_CLASSES } from '../data/directions.ts';
+import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import { answer, type Dialog, newDialog, PLAN_CAPACITY } from './Dialog.ts';
 import type { Preferences } from './preferences.ts';
 import { type Background, rate } from './recommend.ts';
 
-const PLAIN: Background = {
+const PLAIN: Omit<Background, 'interests'> = {
   home: nth(
     HOME_UNIVERSITIES.filter(({ name }) => name === '深圳大学'),
     0,
   ),
-  major: '软件工程',
-  studyClass: nth(STUDY_CLASSES, 1),
+  major: nth(
+    HOME_MAJORS.filter(({ name }) => name === '软件工程'),
+    0,
+  ),
   gpa: 88.2,
   experiences: { internship: [], competition: [], scientific: [] },
 };
 
-const EXPERIENCED: Background = {
-  ...PLAIN,
-  experiences: {
-    internship: ['互联网大厂'],
-    competition: ['省部级奖项'],
-    scientific: ['导师课题组'],
-  },
+const EXPERIENCES = {
+  internship: ['互联网大厂'],
+  competition: ['省部级奖项'],
+  scientific: ['导师课题组'],
 };
 
 /** What the student says, and what was saved just before. */
@@ -45,10 +44,11 @@ function talk(id: number, background: Background, rounds: Round[]): Dialog {
 }
 
 const isIn =
-  (region: string, studyClass = '工科') =>
+  (region: string, studyClass?: string) =>
   ({ university, direction, languages }: Programme) =>
     university.region.name === region &&
-    direction.studyClass.name === studyClass &&
+    PLAIN.major.near.includes(direction) &&
+    direction.studyClass.name === (studyClass ?? direction.studyClass.name) &&
     !!languages.ielts;
 
 /** Between them they fill every row of the comparison. */
@@ -62,9 +62,11 @@ const VARIED = [
 ];
 
 /** The past of the client with a contract: a long dialog, a full plan and an empty one. */
-export function clientDialogs(): Dialog[] {
-  const long = talk(1, EXPERIENCED, [
-    opening(EXPERIENCED, '，有互联网大厂的实习经历、省部级奖项的竞赛经历、导师课题组的科研经历'),
+export function clientDialogs(interests: Background['interests']): Dialog[] {
+  const plain = { ...PLAIN, interests };
+  const experienced = { ...plain, experiences: EXPERIENCES };
+  const long = talk(1, experienced, [
+    opening(experienced, '，有互联网大厂的实习经历、省部级奖项的竞赛经历、导师课题组的科研经历'),
     AGAIN,
     ['给我换一批英国地区、美国地区的', { ambition_areas: '7,12' }],
     ['给我换一批英国地区、美国地区的'],
@@ -75,7 +77,7 @@ export function clientDialogs(): Dialog[] {
     ],
     ['给我换一批均衡一点的', { ambition_areas: '', scheme_preference: '2' }],
   ]);
-  const choices = [...long.shown, ...PROGRAMMES.map((one) => rate(one, EXPERIENCED))];
+  const choices = [...long.shown, ...PROGRAMMES.map((one) => rate(one, experienced))];
   for (const fits of VARIED) {
     const kept = choices.find(
       ({ programme, gear }) =>
@@ -84,9 +86,9 @@ export function clientDialogs(): Dialog[] {
     if (kept) long.plan.push(kept);
   }
 
-  const full = talk(2, PLAIN, [opening(PLAIN), AGAIN, AGAIN, AGAIN, AGAIN]);
+  const full = talk(2, plain, [opening(plain), AGAIN, AGAIN, AGAIN, AGAIN]);
   full.plan = full.shown.slice(0, PLAN_CAPACITY);
 
-  const modest = { ...PLAIN, gpa: 85 };
+  const modest = { ...plain, gpa: 85 };
   return [long, full, talk(3, modest, [opening(modest)])];
 }

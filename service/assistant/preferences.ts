@@ -1,6 +1,9 @@
-import { STUDY_CLASSES, type StudyClass } from '../data/directions.ts';
+import { DIRECTIONS, type Direction } from '../data/directions.ts';
+import type { Programme } from '../data/programmes.ts';
 import { REGIONS } from '../data/regions.ts';
 import { findProgrammes } from '../find/findProgrammes.ts';
+import { candidatesFor, subjectsOf } from './candidates.ts';
+import type { Background } from './recommend.ts';
 
 export const PREFERENCE_FIELDS = [
   'ambition_areas',
@@ -31,36 +34,53 @@ export const LANGUAGES = [
 /** Where students of another class often change to. */
 const CROSSINGS = ['商业分析', '数据科学'];
 
-export const DIRECTIONS = STUDY_CLASSES.flatMap(({ directions }) => directions);
+/** Each once, those near the student's subject first. */
+const directionOptions = (background: Background, others: Direction[] = []) =>
+  [
+    ...new Set([
+      ...subjectsOf(background),
+      ...DIRECTIONS.filter(({ name }) => CROSSINGS.includes(name)),
+      ...others,
+    ]),
+  ].map(({ id, name }) => ({ value: id, title: name }));
 
-/** The directions open to a class that some university of these regions teaches. */
-function directionsIn(own: StudyClass, area_id = '') {
-  const taught = new Set(findProgrammes({ area_id }).map(({ direction }) => direction));
-  return [
-    ...new Set([...own.directions, ...DIRECTIONS.filter((one) => CROSSINGS.includes(one.name))]),
-  ]
-    .filter((direction) => taught.has(direction))
-    .map(({ id, name }) => ({ value: id, title: name }));
+/** The directions open to a student that some university of these regions teaches. */
+function directionsIn(background: Background, area_id = '') {
+  const taught = new Set(findProgrammes({ area_id }).map(({ direction }) => direction.id));
+  return directionOptions(background, background.major.studyClass?.directions).filter(({ value }) =>
+    taught.has(value),
+  );
 }
 
 const MOLD = STYLES.map(({ value, title }) => ({ value, title }));
 
-export const preferenceOptions = (own: StudyClass) => ({
+export const preferenceOptions = (background: Background) => ({
   area: AREAS,
   mold: MOLD,
   apply_direction: {
-    all: directionsIn(own),
-    ...Object.fromEntries(REGIONS.map(({ id }) => [id, directionsIn(own, String(id))])),
+    all: directionsIn(background),
+    ...Object.fromEntries(REGIONS.map(({ id }) => [id, directionsIn(background, String(id))])),
   },
   language: LANGUAGES,
 });
 
-/** The first thing that the student hasn't said yet. */
-export function nextQuestion(own: StudyClass, saved: Preferences) {
+/** So many unseen programmes make an option worth a tap. */
+const ENOUGH = 3;
+
+/** The first thing that the student hasn't said yet, and that still makes a difference. */
+export function nextQuestion(background: Background, saved: Preferences, shown: Programme[]) {
   const questions = [
     { save_key: 'ambition_areas', config: AREAS },
-    { save_key: 'ambition_direction', config: directionsIn(own, saved.ambition_areas) },
+    { save_key: 'ambition_direction', config: directionOptions(background) },
     { save_key: 'scheme_preference', config: MOLD },
   ] as const;
-  return questions.find(({ save_key }) => !saved[save_key]) ?? null;
+  for (const { save_key, config } of questions) {
+    const hasEnough = ({ value }: { value: number }) => {
+      const wish = { ...saved, [save_key]: String(value) };
+      return candidatesFor(background, wish, shown).near.length >= ENOUGH;
+    };
+    const options = saved[save_key] ? [] : config.filter(hasEnough);
+    if (options.length >= 2) return { save_key, config: options };
+  }
+  return null;
 }

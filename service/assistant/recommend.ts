@@ -1,18 +1,18 @@
-import { dice } from '../data/dice.ts';
-import type { StudyClass } from '../data/directions.ts';
 import type { ExperienceKind } from '../data/experiences.ts';
+import type { HomeMajor } from '../data/homeMajors.ts';
 import type { HomeUniversity } from '../data/homeUniversities.ts';
 import type { Programme } from '../data/programmes.ts';
 import { chanceOf, type Gear, gearOf } from '../find/chanceOf.ts';
-import { findProgrammes } from '../find/findProgrammes.ts';
+import { BATCH, candidatesFor, misfitOf } from './candidates.ts';
 import { type Preferences, STYLES } from './preferences.ts';
 
 export type Background = {
   home: HomeUniversity;
-  major: string;
-  studyClass: StudyClass;
+  major: HomeMajor;
   gpa: number;
   experiences: Record<ExperienceKind, string[]>;
+  /** Where and what the student wants to study, as told outside the dialog. */
+  interests: Pick<Preferences, 'ambition_areas' | 'ambition_direction'>;
 };
 
 export type Rated = { programme: Programme; chance: number; gear: Gear };
@@ -31,32 +31,32 @@ export const gearCounts = (rated: Rated[]) => {
 };
 
 const USUAL_MIX = [2, 2, 2];
-/** The chances around which a reach is worth a try, and around which a batch is filled up. */
+/** The chances around which a reach is worth a try, and a programme deserves most of the work. */
 const [REACH, LEVEL] = [40, 65];
 
-const near = (chance: number) => (one: Rated, other: Rated) =>
+const around = (chance: number) => (one: Rated, other: Rated) =>
   Math.abs(one.chance - chance) - Math.abs(other.chance - chance) ||
   one.programme.average - other.programme.average;
 
 const byRank = (one: Rated, other: Rated) =>
   one.programme.university.qs - other.programme.university.qs;
 
-/** The next batch, the boldest first, and how many programmes were left to choose from. */
-export function recommend(background: Background, saved: Preferences, shown: Programme[]) {
-  const candidates = findProgrammes({
-    major_first_cate: saved.ambition_direction ? '' : background.studyClass.id,
-    major_cate_ids: saved.ambition_direction,
-    area_id: saved.ambition_areas,
-    lang: saved.language_type,
-    lang_score: saved.language_score,
-  })
-    .filter((programme) => !shown.includes(programme))
-    .map((programme) => rate(programme, background));
+/** What is best within each gear. */
+const ORDERS = [around(REACH), around(LEVEL), byRank];
 
-  const size = dice(`batch ${background.gpa} ${shown.length}`).between(5, 6);
-  const batch: Rated[] = [];
+/** The next batch, the boldest first, and how many programmes it was chosen from. */
+export function recommend(background: Background, saved: Preferences, shown: Programme[]) {
+  const rated = (programmes: Programme[]) => programmes.map((one) => rate(one, background));
+  const { near, others } = candidatesFor(background, saved, shown);
+  const [batch, candidates] = others.length > 0 ? [rated(near), rated(others)] : [[], rated(near)];
+
+  const misfit = misfitOf(background, saved);
+  const bestOf = (from: Rated[], order: typeof byRank) =>
+    from.toSorted(
+      (one, other) => misfit(one.programme) - misfit(other.programme) || order(one, other),
+    );
   const take = (from: Rated[], count: number) => {
-    const end = Math.min(size, batch.length + count);
+    const end = Math.min(BATCH, batch.length + count);
     for (const one of from) {
       const isNew = batch.every(
         ({ programme }) => programme.university !== one.programme.university,
@@ -66,15 +66,23 @@ export function recommend(background: Background, saved: Preferences, shown: Pro
   };
   const mix =
     STYLES.find(({ value }) => value === Number(saved.scheme_preference))?.mix ?? USUAL_MIX;
+  const missing = gearCounts(batch).map((count, index) => (mix[index] ?? 0) - count);
   // The scarcest gear chooses first, or its few universities might be taken by another.
-  const gears = [1, 2, 3]
-    .map((gear) => ({ gear, from: candidates.filter((one) => one.gear === gear) }))
-    .sort((one, other) => one.from.length - other.from.length);
-  for (const { gear, from } of gears) {
-    const count = (mix[gear - 1] ?? 0) - (gear === 2 ? 6 - size : 0);
-    take(from.sort(gear === 1 ? near(REACH) : byRank), count);
-  }
-  take(candidates.sort(near(LEVEL)), size);
+  const gears = ORDERS.map((order, index) => ({
+    from: bestOf(
+      candidates.filter(({ gear }) => gear === index + 1),
+      order,
+    ),
+    count: missing[index] ?? 0,
+  })).sort((one, other) => one.from.length - other.from.length);
+  for (const { from, count } of gears) take(from, count);
+  const rest = bestOf(candidates, around(LEVEL));
+  take(rest, BATCH);
+  // Where few universities are left, one may come twice.
+  batch.push(...rest.filter((one) => !batch.includes(one)).slice(0, BATCH - batch.length));
 
-  return { batch: batch.sort((one, other) => one.chance - other.chance), left: candidates.length };
+  batch.sort((one, other) => one.chance - other.chance);
+  return { batch, near: near.length, others: others.length };
 }
+
+export type Recommended = ReturnType<typeof recommend>;

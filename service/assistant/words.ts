@@ -1,12 +1,19 @@
 import { dice } from '../data/dice.ts';
+import { DIRECTIONS } from '../data/directions.ts';
 import { positionsFor } from '../data/positions.ts';
 import { idsIn } from '../fields/idsIn.ts';
-import { expectedGpa } from '../find/chanceOf.ts';
+import { expectedGpa } from '../find/expectedGpa.ts';
 import { listRequirement } from '../find/listRequirement.ts';
 import { durationText } from '../rows/durationText.ts';
 import { feeText } from '../rows/feeText.ts';
-import { AREAS, DIRECTIONS, LANGUAGES, type Preferences, STYLES } from './preferences.ts';
-import { type Background, experiencesOf, gearCounts, type Rated } from './recommend.ts';
+import { AREAS, LANGUAGES, type Preferences, STYLES } from './preferences.ts';
+import {
+  type Background,
+  experiencesOf,
+  gearCounts,
+  type Rated,
+  type Recommended,
+} from './recommend.ts';
 
 const GEARS = ['冲刺', '主申', '保底'];
 
@@ -26,17 +33,29 @@ function wishesOf(saved: Preferences): string[] {
   ];
 }
 
-/** What the assistant thinks and says about a batch that it chose from `left` programmes. */
-export function answerWords(
-  background: Background,
-  saved: Preferences,
-  batch: Rated[],
-  left: number,
-) {
-  const { home, major, gpa, studyClass } = background;
+/** Where a batch comes from, by what the student has said in the dialog or before. */
+function searchLine({ major, interests }: Background, saved: Preferences, found: Recommended) {
+  const [wishes, earlier] = [wishesOf(saved), wishesOf(interests)];
+  const basis =
+    wishes.length > 0
+      ? `按照${bold(wishes.join('、'))}的偏好筛选`
+      : earlier.length > 0
+        ? `优先考虑你保存过的${bold(earlier.join('、'))}`
+        : '还没有设置偏好';
+  if (saved.ambition_direction) return `${basis}，还有${bold(`${found.near}个`)}项目可选。`;
+  const near = `与${bold(major.name)}相近的`;
+  if (found.others === 0) return `${basis}，在${near}${bold(`${found.near}个`)}项目里找。`;
+  const few = found.near > 0 ? `${near}项目只剩${bold(`${found.near}个`)}` : `已没有${near}项目`;
+  return `${basis}，${few}，再从${bold(major.studyClass?.name ?? '')}的其他项目里补充。`;
+}
+
+/** What the assistant thinks and says about a batch. */
+export function answerWords(background: Background, saved: Preferences, found: Recommended) {
+  const { batch } = found;
+  const { home, major, gpa } = background;
   const { pick } = dice(`words ${home.id} ${gpa} ${batch.map(({ programme }) => programme.id)}`);
   const experiences = experiencesOf(background);
-  const wishes = wishesOf(saved);
+  const hasWishes = wishesOf({ ...background.interests, ...saved }).length > 0;
   const counts = gearCounts(batch);
   const mix = counts
     .flatMap((count, gear) => (count ? [`${GEARS[gear]}${count}个`] : []))
@@ -45,13 +64,11 @@ export function answerWords(
   if (!boldest || !safest) return { think_process: [], recommend_reason: '' };
 
   const think_process = [
-    `${pick(['先看背景', '梳理一下背景', '从本科背景入手'])}：${bold(home.name)}属于${bold(tierOf(background))}，${major}专业，均分${bold(gpa)}。`,
+    `${pick(['先看背景', '梳理一下背景', '从本科背景入手'])}：${bold(home.name)}属于${bold(tierOf(background))}，${major.name}专业，均分${bold(gpa)}。`,
     ...(experiences.length > 0
       ? [`${bold(experiences.join('、'))}${pick(['的经历能为申请加分', '的经历值得写进文书'])}。`]
       : []),
-    wishes.length > 0
-      ? `按照${bold(wishes.join('、'))}的偏好筛选，还有${bold(`${left}个`)}项目可选。`
-      : `还没有设置偏好，先在${bold(studyClass.name)}的${bold(`${left}个`)}项目里找。`,
+    searchLine(background, saved, found),
     `${pick(['对照往年录取均分', '逐个估算成功率后'])}，选出${bold(mix)}。`,
   ];
   const advice =
@@ -64,7 +81,7 @@ export function answerWords(
       : '';
   return {
     think_process,
-    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major}专业、均分${gpa}的背景${wishes.length > 0 ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${reach}${advice}`,
+    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major.name}专业、均分${gpa}的背景${hasWishes ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${reach}${advice}`,
   };
 }
 

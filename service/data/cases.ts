@@ -6,7 +6,7 @@ import {
   HOME_UNIVERSITIES_ABROAD,
   type HomeUniversity,
 } from './homeUniversities.ts';
-import { PROGRAMMES, type Programme } from './programmes.ts';
+import { PROGRAMMES, type Programme, strictnessOf } from './programmes.ts';
 import { UNIVERSITY_GROUPS } from './universities.ts';
 
 /** The university groups are the first of them. */
@@ -184,7 +184,7 @@ export const CASES: AdmissionCase[] = Array.from({ length: COUNT }, (_, index) =
   const programme = PROGRAMMES.find(({ id }) => id === FIXED_PROGRAMMES[COUNT - index]) ?? drawn;
   const { university, direction, average } = programme;
   const isFromAbroad = percent(7);
-  const isKnown = percent(average >= 86 ? 75 : 20);
+  const isKnown = percent(strictnessOf(programme) >= 86 ? 75 : 20);
   const homes = isFromAbroad ? HOME_UNIVERSITIES_ABROAD : isKnown ? KNOWN : HOME_UNIVERSITIES;
   const home = pick(OF_FIRST_COLLEGE.includes(COUNT - index) ? KNOWN.slice(0, 1) : homes);
   const homeMajor = pick(direction.studyClass.homeMajors);

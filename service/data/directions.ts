@@ -40,7 +40,7 @@ const CLASSES = table(
 );
 
 /** Each with the two names of its programmes. */
-const DIRECTIONS = table(
+const DIRECTION_ROWS = table(
   ['className', 'name', 'cname', 'ename'],
   `
 商科 | 金融 | 金融学 | Finance
@@ -99,7 +99,7 @@ export const STUDY_CLASSES: StudyClass[] = CLASSES.map((row, index) => {
     homeMajors: row.homeMajors.split(' '),
     directions: [],
   };
-  studyClass.directions = DIRECTIONS.filter(({ className }) => className === row.name).map(
+  studyClass.directions = DIRECTION_ROWS.filter(({ className }) => className === row.name).map(
     ({ name, cname, ename }, position) => ({
       id: studyClass.id * 100 + position + 1,
       name,
@@ -110,3 +110,5 @@ export const STUDY_CLASSES: StudyClass[] = CLASSES.map((row, index) => {
   );
   return studyClass;
 });
+
+export const DIRECTIONS = STUDY_CLASSES.flatMap(({ directions }) => directions);

@@ -16,7 +16,7 @@ export type Programme = {
   feeYuan: number;
   /** The lowest total that each exam needs; nobody asks for one where it is empty. */
   languages: { ielts?: number; toefl?: number; newToefl?: number; pte?: number; cet6?: number };
-  /** What a student of a 211 university should bring, in percent. */
+  /** What it states to everybody, in percent. `expectedGpa` has what it asks of one home university. */
   average: number;
   hasInterview: boolean;
   isNew: boolean;
@@ -31,11 +31,23 @@ const COUNT = 400;
 /** Nothing is known of it but its name and a few facts. */
 export const BARE_PROGRAMME = 400;
 
-/** By their ids. Few apply for these two, so that a report finds all its gears at the first university. */
-const LITTLE_SOUGHT: Record<number, Pick<Programme, 'average' | 'views'>> = {
+/** By their ids. Many apply for one and few for two, so that a report finds all its gears at the first university. */
+const SOUGHT: Record<number, Pick<Programme, 'average' | 'views'>> = {
+  2: { average: 91, views: 8_000 },
   3: { average: 82, views: 600 },
   6: { average: 76, views: 300 },
 };
+
+/** British and Australian universities keep lists of the Chinese ones, with a mark for each. */
+export const keepsList = ({ university }: Pick<Programme, 'university'>) =>
+  ['英国', '澳大利亚'].includes(university.region.name);
+
+/** Further down the ranking these lists ask for less than universities elsewhere do. */
+const reliefOf = (university: University) =>
+  keepsList({ university }) && university.qs > 70 ? 5 : 0;
+
+/** How hard it is to get in: the average that it would ask without such a list. */
+export const strictnessOf = ({ average, university }: Programme) => average + reliefOf(university);
 
 /** What the exams ask for where IELTS asks for the first. */
 const SCORES = [
@@ -81,7 +93,8 @@ export const PROGRAMMES: Programme[] = slots.map(({ university, direction }, ind
     feeYuan: Math.round(fee * region.yuan),
     languages: percent(4) ? {} : { ...SCORES[level], ...(isChinese && { cet6: 430 + level * 30 }) },
     // American universities choose more strictly than their QS rank tells.
-    average: Math.round(88 - Math.min(usNews * 3 || qs, 300) / 25) + between(-1, 1),
+    average:
+      Math.round(88 - Math.min(usNews * 3 || qs, 300) / 25) - reliefOf(university) + between(-1, 1),
     // The first programme has a little of everything.
     hasInterview: percent(30) || index === 0,
     isNew: percent(10),
@@ -89,6 +102,6 @@ export const PROGRAMMES: Programme[] = slots.map(({ university, direction }, ind
     hasCamp: (isChinese && percent(20)) || index === 0,
     startsInSpring: percent(12),
     views: between(300, 9_000),
-    ...LITTLE_SOUGHT[index + 1],
+    ...SOUGHT[index + 1],
   };
 });

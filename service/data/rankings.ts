@@ -1,6 +1,6 @@
 import { SCHOOLS } from '../rows/comparedSchool.ts';
 import { HOME_UNIVERSITIES, type HomeUniversity } from './homeUniversities.ts';
-import { PROGRAMMES, type Programme } from './programmes.ts';
+import { PROGRAMMES, type Programme, strictnessOf } from './programmes.ts';
 import {
   BRANDS,
   type Brand,
@@ -99,7 +99,7 @@ const BUSINESS: Ranking = {
   idOf: () => 511,
   placesIn: () =>
     PROGRAMMES.filter(({ direction }) => direction.studyClass.name === '商科')
-      .sort((one, other) => other.average - one.average || other.views - one.views)
+      .sort((one, other) => strictnessOf(other) - strictnessOf(one) || other.views - one.views)
       .slice(0, 50)
       .map((programme, index) => ({
         programme,

@@ -1,5 +1,5 @@
 import { dice } from './dice.ts';
-import { PROGRAMMES, type Programme } from './programmes.ts';
+import { PROGRAMMES, type Programme, strictnessOf } from './programmes.ts';
 
 /** What became of the applications to one university in one direction. */
 export type AdmissionReport = {
@@ -13,12 +13,12 @@ export type AdmissionReport = {
 
 /** One for every programme. A university's first report has its id; the others follow from 101. */
 export const REPORTS: AdmissionReport[] = PROGRAMMES.map((programme, index) => {
-  const { university, average } = programme;
+  const { university } = programme;
   const { between } = dice(`report ${programme.id}`);
   const isFirst = PROGRAMMES[index - 1]?.university !== university;
   // Nobody has told of the last one's results yet.
   const applied = index === PROGRAMMES.length - 1 ? 0 : between(60, 900);
-  const percent = 22 + Math.max(0, 89 - average) * 4 + between(0, 12);
+  const percent = 22 + Math.max(0, 89 - strictnessOf(programme)) * 4 + between(0, 12);
   return {
     id: isFirst ? university.id : 100 + programme.id,
     programme,

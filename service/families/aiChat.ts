@@ -4,7 +4,7 @@ import { PREFERENCE_FIELDS, preferenceOptions } from '../assistant/preferences.t
 import { announceStream } from '../assistant/reasonSocket.ts';
 import { rate } from '../assistant/recommend.ts';
 import { planTip, reasonText } from '../assistant/words.ts';
-import { CASES } from '../data/cases.ts';
+import { type AdmissionCase, CASES } from '../data/cases.ts';
 import { EXPERIENCES, type ExperienceKind } from '../data/experiences.ts';
 import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
@@ -14,13 +14,21 @@ import { beijingTime } from '../rows/beijingTime.ts';
 import { caseRecord } from '../rows/caseRecord.ts';
 import { backgroundFields, choiceRow, planComparison, planCounts } from '../rows/planRows.ts';
 import { ukAdmissionsOf } from '../rows/ukAdmissions.ts';
+import { studyOf } from '../students/studying.ts';
 import { perUser, type User } from '../students/users.ts';
 import { homeById } from './background.ts';
 
-const OWN_CASES = 3;
+/** What a student has told in the study preferences, as a dialog's preferences write it. */
+function interestsOf(user: User) {
+  const { intention_area, other_forward_country, id_clss } = studyOf(user);
+  return {
+    ambition_areas: [intention_area, other_forward_country].join(),
+    ambition_direction: id_clss,
+  };
+}
 
-const deskOf = perUser(({ info }) => {
-  const dialogs = info.mobile === '13800000002' ? clientDialogs() : [];
+const deskOf = perUser((user) => {
+  const dialogs = user.info.mobile === '13800000002' ? clientDialogs(interestsOf(user)) : [];
   /** `streamed`: the dialog of the last stream for each programme; a reason comes back without one. */
   return { dialogs, created: dialogs.length, streamed: new Map<number, Dialog>() };
 });
@@ -69,9 +77,8 @@ const PATHS: Family = {
     };
     const desk = deskOf(user);
     desk.created += 1;
-    const { name, studyClass } = major;
     desk.dialogs.unshift(
-      newDialog(desk.created, { home, major: name, studyClass, gpa, experiences }),
+      newDialog(desk.created, { home, major, gpa, experiences, interests: interestsOf(user) }),
     );
     return { new_id: desk.created };
   }),
@@ -96,7 +103,7 @@ const PATHS: Family = {
   getsolution: inDialog((dialog, { demand }) => answer(dialog, String(demand ?? ''))),
 
   dialogpreference: inDialog(({ background, preferences }) => ({
-    config: preferenceOptions(background.studyClass),
+    config: preferenceOptions(background),
     data: preferences,
   })),
 
@@ -187,16 +194,16 @@ const PATHS: Family = {
   getmajorcaselist: inDialog(({ background }, fields) => {
     const programme = programmeOf(fields.major_id);
     if (!programme) return NO_PROGRAMME;
-    const { studyClass } = programme.direction;
-    const own = CASES.filter((one) => one.programme === programme).slice(0, OWN_CASES);
-    const akin = CASES.filter(
-      (one) => one.programme !== programme && one.programme.direction.studyClass === studyClass,
+    const { direction } = programme;
+    const isOwn = (one: AdmissionCase) => Number(one.programme === programme);
+    const cases = CASES.filter((one) => one.programme.direction === direction).sort(
+      (one, other) => isOwn(other) - isOwn(one),
     );
     const [page, size] = [Number(fields.page) || 1, Number(fields.per_page) || 20];
-    return [...own, ...akin].slice((page - 1) * size, page * size).map((one) => ({
+    return cases.slice((page - 1) * size, page * size).map((one) => ({
       ...caseRecord(one),
-      big_class: studyClass.name,
-      small_class: one.programme.direction.name,
+      big_class: direction.studyClass.name,
+      small_class: direction.name,
       b_same_univ: Number(one.home === background.home),
     }));
   }),

@@ -1,4 +1,5 @@
 import { CASES } from '../data/cases.ts';
+import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { type Fields, Refusal } from '../family.ts';
 import { findUser, register, type User } from '../students/users.ts';
 import { families } from './index.ts';
@@ -61,6 +62,16 @@ test.each(['13800000001', '13800000002'])('the numbers of the report of %s agree
     expect(gears.map((fields) => ask(`bachelorEval/${count}`, fields))).toEqual(totals);
   }
   expect(counts({ group_type: '1', univ_col_id: '1' })).not.toContain(0);
+});
+
+test('a report begins with the subject, and keeps all that another order has', () => {
+  const ask = as(findUser('13800000002'));
+  type Page = { data: { major_detail_name: string }[]; total: number };
+  const rows = (sort: string) => ask<Page>('bachelorEval/majors', { eval_id: '1', sort });
+  const first = rows('').data.map(({ major_detail_name }) => major_detail_name);
+  const software = HOME_MAJORS.find(({ name }) => name === '软件工程')?.near ?? [];
+  expect(software.map(({ name }) => name)).toEqual(expect.arrayContaining(first));
+  expect(rows('').total).toBe(rows('1').total);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { ARTICLES } from '../data/articles.ts';
 import type { Fields } from '../family.ts';
-import { register, type User } from '../students/users.ts';
+import { findUser, register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
 /** The app sends every field as a text. Answers differ by path: a test says what it expects. */
@@ -170,4 +170,16 @@ test('recommended articles follow their cursor to the last page of every categor
       .join(',');
   }
   expect([read.length, new Set(read).size]).toEqual([ARTICLES.length, ARTICLES.length]);
+});
+
+test("a programme shows its own cases first, and no other direction's", () => {
+  type Case = { id_news: number; small_class: string };
+  const cases = (major_id: string) => {
+    const fields = { dialog_id: '1', major_id };
+    return ask<Case[]>('ai/schoolchoice/getmajorcaselist', fields, findUser('13800000002'));
+  };
+  const rows = cases('1');
+  expect(rows.slice(0, 4).map(({ id_news }) => id_news)).toEqual([9, 6, 5, 1]);
+  expect(new Set(rows.map(({ small_class }) => small_class)).size).toBe(1);
+  expect(rows.length).toBeGreaterThan(4);
 });

@@ -1,10 +1,10 @@
+import { DIRECTIONS } from '../data/directions.ts';
 import { type Family, type Fields, forUser, Refusal } from '../family.ts';
 import { idsIn } from '../fields/idsIn.ts';
 import {
   AREAS,
   changeStudy,
   chosenOf,
-  DIRECTIONS,
   OTHER_COUNTRIES,
   type Study,
   studyOf,

@@ -1,10 +1,10 @@
 import { HOME_UNIVERSITIES, type HomeUniversity } from '../data/homeUniversities.ts';
-import { PROGRAMMES } from '../data/programmes.ts';
+import { keepsList, PROGRAMMES } from '../data/programmes.ts';
 import type { Family, Fields } from '../family.ts';
 import { anyOf } from '../fields/anyOf.ts';
 import { pageOf } from '../fields/pageOf.ts';
 import { findProgrammes } from '../find/findProgrammes.ts';
-import { keepsList, type ListRequirement, listRequirement } from '../find/listRequirement.ts';
+import { type ListRequirement, listRequirement } from '../find/listRequirement.ts';
 
 const LISTED = PROGRAMMES.filter(keepsList);
 const [MET, NOT_TAKEN, TOO_LOW] = [1, 2, 3];

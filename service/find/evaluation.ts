@@ -67,6 +67,14 @@ const schoolsOf = (rows: RatedProgramme[]): RatedSchool[] =>
 
 const rankOf = ({ university }: Rated) => university.qs || 9_999;
 
+/** Programmes near the student's subject come before others of its class, and these before all else. */
+const distanceFrom =
+  ({ near, studyClass }: HomeMajor) =>
+  ({ programme: { direction } }: RatedProgramme) => {
+    if (near.includes(direction)) return 0;
+    return direction.studyClass === studyClass ? 1 : 2;
+  };
+
 /** By the app's sort ids, least first. */
 const ORDERS: Record<string, (row: Rated) => number> = {
   1: rankOf,
@@ -75,8 +83,9 @@ const ORDERS: Record<string, (row: Rated) => number> = {
   4: ({ chance }) => -chance,
 };
 
+/** Rows come in the order that they keep until the student chooses another. */
 function arranged<Row extends Rated>(rows: Row[], { level, sort }: Fields): Row[] {
-  const place = ORDERS[String(sort)] ?? rankOf;
+  const place = ORDERS[String(sort)] ?? (() => 0);
   return rows
     .filter(({ chance }) => !Number(level) || gearOf(chance) === Number(level))
     .sort((one, other) => place(one) - place(other));
@@ -88,16 +97,16 @@ export function select(evaluation: Evaluation, fields: Fields) {
   const isSchool = anyOf(fields.univ_col_ids ?? fields.univ_col_id);
   const found = new Set(findProgrammes(fields));
   const left = all.filter((row) => found.has(row.programme) && isSchool(row.university.id));
-  const isOwnClass = ({ programme }: RatedProgramme) =>
-    programme.direction.studyClass === evaluation.major.studyClass;
   const schools = schoolsOf(all).filter(({ university }) =>
     left.some((row) => row.university === university),
   );
+  const byRank = (one: Rated, other: Rated) => rankOf(one) - rankOf(other);
+  const distance = distanceFrom(evaluation.major);
   return {
     programmes: arranged(
-      [...left.filter(isOwnClass), ...left.filter((row) => !isOwnClass(row))],
+      left.sort((one, other) => distance(one) - distance(other) || byRank(one, other)),
       fields,
     ),
-    schools: arranged(schools, fields),
+    schools: arranged(schools.sort(byRank), fields),
   };
 }

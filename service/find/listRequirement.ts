@@ -1,6 +1,7 @@
 import { HARDER } from '../data/cases.ts';
 import type { HomeUniversity } from '../data/homeUniversities.ts';
-import type { Programme } from '../data/programmes.ts';
+import { keepsList, type Programme } from '../data/programmes.ts';
+import { expectedGpa } from './expectedGpa.ts';
 
 /** A score of 0: the programme takes the university's graduates, and names no mark. */
 export type ListRequirement =
@@ -14,14 +15,9 @@ const CHOOSIEST = ['Oxford', 'Cambridge'];
 /** The strictest lists end at this place among Chinese universities. */
 const LAST_RANK = 112;
 
-/** British and Australian universities keep lists of the Chinese ones. */
-export const keepsList = ({ university }: Programme) =>
-  ['英国', '澳大利亚'].includes(university.region.name);
-
 /** What a programme asks of the graduates of a home university. */
 export function listRequirement(programme: Programme, home: HomeUniversity): ListRequirement {
-  const harder = HARDER[home.tier];
-  if (!keepsList(programme) || harder === undefined) return { kind: 'unlisted' };
+  if (!keepsList(programme) || !(home.tier in HARDER)) return { kind: 'unlisted' };
   const { qs, abbr } = programme.university;
   if (CHOOSIEST.includes(abbr) && home.tier === '普通本科') return { kind: 'refused' };
   if (qs <= 30) {
@@ -29,6 +25,5 @@ export function listRequirement(programme: Programme, home: HomeUniversity): Lis
     if (FORGOTTEN.includes(home.name)) return { kind: 'unlisted' };
     if (JUDGED_ONE_BY_ONE.includes(home.name)) return { kind: 'accepted', score: 0 };
   }
-  // Further down the ranking the lists ask for less than those bring who get in.
-  return { kind: 'accepted', score: programme.average + harder - (qs > 70 ? 5 : 0) };
+  return { kind: 'accepted', score: expectedGpa(programme, home) };
 }

@@ -1,6 +1,6 @@
 import { seasonOf } from '../data/calendar.ts';
 import { dice } from '../data/dice.ts';
-import { PROGRAMMES, type Programme } from '../data/programmes.ts';
+import { PROGRAMMES, type Programme, strictnessOf } from '../data/programmes.ts';
 
 const FIRST_YEAR = 2022;
 const LATEST = seasonOf(Date.now()) - 1;
@@ -28,8 +28,8 @@ const AMERICAN = [
 export function topBoard(country: number, year: number, type: number): Programme[] {
   if (!BOARD_YEARS.includes(year)) return [];
   const regions = country === US || country === UK ? [country] : HONG_KONG_AND_SINGAPORE;
-  const weight = ({ id, average }: Programme) =>
-    average + dice(`board ${type} of ${id} in ${year}.`).between(0, 400) / 100;
+  const weight = (one: Programme) =>
+    strictnessOf(one) + dice(`board ${type} of ${one.id} in ${year}.`).between(0, 400) / 100;
   return PROGRAMMES.filter(
     ({ university, direction }) =>
       regions.includes(university.region.id) &&

@@ -8,7 +8,7 @@ import { compareColumns } from './compareColumns.ts';
 export const backgroundFields = ({ id, background: { home, major, gpa } }: Dialog) => ({
   id,
   cust_school_name: home.name,
-  cust_major_name: major,
+  cust_major_name: major.name,
   cust_gpa: String(gpa),
 });
 

@@ -1,7 +1,7 @@
 import { seasonOf } from '../data/calendar.ts';
 import { dice } from '../data/dice.ts';
 import type { Direction, StudyClass } from '../data/directions.ts';
-import { PROGRAMMES, type Programme } from '../data/programmes.ts';
+import { PROGRAMMES, type Programme, strictnessOf } from '../data/programmes.ts';
 
 const FIRST_YEAR = 2022;
 const LATEST = seasonOf(Date.now()) - 2;
@@ -10,15 +10,14 @@ const LATEST = seasonOf(Date.now()) - 2;
 export const UK_YEARS = Array.from({ length: LATEST - FIRST_YEAR + 1 }, (_, back) => LATEST - back);
 
 /** How Chinese applicants to a British programme have fared, the latest year first. */
-export function ukAdmissionsOf({ id, university, average }: Programme) {
-  if (university.region.name !== '英国') return [];
-  const { between } = dice(`uk admissions ${id}`);
+export function ukAdmissionsOf(programme: Programme) {
+  if (programme.university.region.name !== '英国') return [];
+  const { between } = dice(`uk admissions ${programme.id}`);
+  const share = Math.max(4, (88 - strictnessOf(programme)) * 11);
   const usual = between(300, 1_800);
   return UK_YEARS.map((particular_year, back) => {
     const applied = Math.max(40, usual - back * between(10, 60));
-    const admitted = Math.round(
-      (applied * (Math.max(4, (88 - average) * 11) + between(0, 6))) / 100,
-    );
+    const admitted = Math.round((applied * (share + between(0, 6))) / 100);
     return {
       particular_year,
       apply_count_cn: applied,

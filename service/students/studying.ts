@@ -1,4 +1,4 @@
-import { STUDY_CLASSES } from '../data/directions.ts';
+import { DIRECTIONS } from '../data/directions.ts';
 import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
 import { REGIONS } from '../data/regions.ts';
@@ -34,8 +34,6 @@ export const OTHER_COUNTRIES = [
   { id: 1166, name: '法国' },
   { id: 1205, name: '马来西亚' },
 ];
-
-export const DIRECTIONS = STUDY_CLASSES.flatMap(({ directions }) => directions);
 
 /** In the order of the ids. */
 export const chosenOf = <Row extends { id: number }>(rows: Row[], ids: unknown) =>
