@@ -115,7 +115,7 @@ export const ExplainModal = observer(function ExplainModal({ sheet, plan, type }
             onPress={() => planButton.addToMyChoice(card)}
             style={styles.planButton}
           />
-          <ReasonBody shown={shown} onCase={toCase} />
+          <ReasonBody shown={shown} onCase={toCase} onRetry={() => void sheet.retry()} />
           <BottomSafeSpacer backgroundColor={colors.page} />
         </View>
       </Layer>

@@ -10,15 +10,16 @@ type Entry = { ws: WebSocket; stopPing: () => void };
 export class MultiSocketManager {
   private readonly sockets = new Map<string, Entry>();
 
-  /** Settles when the socket opens or fails. `onClose` follows every close, whoever caused it. */
+  /** Settles when the socket opens or fails. `onClose` follows every close, and tells of an error before it. */
   createConnection(
     key: string,
     onFrame: (data: string) => void,
-    onClose: (event: unknown) => void,
+    onClose: (event: { code?: number }, hadError: boolean) => void,
   ) {
     return new Promise<WebSocket>((resolve, reject) => {
       this.closeConnection(key);
       const ws = new WebSocket(`${config.socketHost}/ws/common/${encodeURIComponent(key)}/2/0`);
+      let hadError = false;
       // By the time a replaced socket has closed, the key is its successor's.
       const leavePool = () => {
         if (this.sockets.get(key)?.ws === ws) this.cleanup(key);
@@ -32,9 +33,10 @@ export class MultiSocketManager {
       ws.onmessage = ({ data }) => onFrame(data);
       ws.onclose = (event) => {
         leavePool();
-        onClose(event);
+        onClose(event, hadError);
       };
       ws.onerror = (event) => {
+        hadError = true;
         leavePool();
         reject(event);
       };

@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ListFoot } from '#/ui/lists/ListFoot';
+import { RetryFooter } from '#/ui/lists/RetryFooter';
 import { restsNearEnd } from '#/ui/scroll/restsNearEnd';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
 import { Text } from '#/ui/text/Text';
@@ -29,10 +30,17 @@ const Card = ({ title, children }: { title: string; children?: ReactNode }) => (
 );
 
 /** By itself, so that a frame of the stream draws nothing else anew. */
-const GrowingReason = observer(function GrowingReason({ reason }: { reason: Reason }) {
+const GrowingReason = observer(function GrowingReason({
+  reason,
+  onRetry,
+}: {
+  reason: Reason;
+  onRetry: () => void;
+}) {
   return (
     <View style={styles.reason}>
-      <MarkDown content={reason.get()} />
+      <MarkDown content={reason.text} />
+      {reason.hasFailed && <RetryFooter onPress={onRetry} />}
     </View>
   );
 });
@@ -54,11 +62,12 @@ const cellsOf = ({ particular_year, apply_count_cn, admission_count_cn, pass_rat
   Number(pass_rate) && `${pass_rate}%`,
 ];
 
-type Props = { shown: Explanation; onCase: (id: Id) => void };
+type Props = { shown: Explanation; onCase: (id: Id) => void; onRetry: () => void };
 
 export const ReasonBody = observer(function ReasonBody({
   shown: { reason, figures, cases },
   onCase,
+  onRetry,
 }: Props) {
   const place = useRef({ offset: 0, contentHeight: 0, viewHeight: 1 });
   const { phases } = useScrollPhases<FlatList>({
@@ -93,7 +102,7 @@ export const ReasonBody = observer(function ReasonBody({
       ListHeaderComponent={
         <>
           <Card title="推荐理由">
-            <GrowingReason reason={reason} />
+            <GrowingReason reason={reason} onRetry={onRetry} />
           </Card>
           {figures.length > 0 && (
             <Card title="英国申录数据">

@@ -72,7 +72,7 @@ export class ReasonSheet {
     if (opening !== this.opening) return;
 
     const stored = code === 0 && data?.recommend_reason;
-    const reason = stored ? { get: () => stored } : reasonStream(dialog_id, card);
+    const reason = stored ? { text: stored } : reasonStream(dialog_id, card);
     runInAction(() => {
       this.shown = {
         card,
@@ -98,5 +98,11 @@ export class ReasonSheet {
 
   reopen() {
     return this.open(this.remembered);
+  }
+
+  /** After a failure. What came of the text stays until it is written anew. */
+  retry() {
+    if (this.shown) this.shown = { ...this.shown, reason: { text: this.shown.reason.text } };
+    return this.reopen();
   }
 }

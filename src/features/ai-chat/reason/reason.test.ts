@@ -13,7 +13,7 @@ class FakeSocket {
   send = jest.fn();
   close = jest.fn();
   onopen = () => {};
-  onclose = () => {};
+  onclose = (_event: { code?: number }) => {};
   onerror = () => {};
   onmessage = (_event: { data: string }) => {};
   constructor() {
@@ -54,7 +54,7 @@ async function streaming(card: typeof B) {
   return sockets.at(-1) as FakeSocket;
 }
 
-const text = () => sheet.shown?.reason.get();
+const text = () => sheet.shown?.reason.text;
 
 test('A, B, A: each stream keeps its own text and hands it back whole', async () => {
   const first = await streaming(A);
@@ -69,30 +69,45 @@ test('A, B, A: each stream keeps its own text and hands it back whole', async ()
   void sheet.open(A);
   await loaded();
   expect([text(), server.sent('sendWebsocket').length]).toEqual(['甲的理由', 2]);
-  first.onclose();
+  first.onclose({ code: 1000 });
   expect(server.sent('syncMajorRecommendReason')).toEqual([
     { major_id: 1, message_id: 50, recommend_reason: '甲的理由' },
   ]);
 });
 
-test('a failed stream hands nothing back, and the next opening starts another', async () => {
-  const dead = await streaming(A);
-  dead.onerror();
-  dead.onclose();
-  (await streaming(A)).write('理由');
-  expect([text(), sockets.length, server.sent('syncMajorRecommendReason')]).toEqual([
-    '理由',
-    2,
-    [],
-  ]);
-});
+test.each([
+  ['cut midway', '半个', 1006, false],
+  ['broken before its end', '半个', 1000, true],
+  ['that never begins', '', 1006, true],
+  ['that brings nothing', '', 1000, false],
+])(
+  'a stream %s says so and is never stored; another try writes anew',
+  async (_, half, code, hasError) => {
+    const dead = await streaming(A);
+    if (half) dead.write(half);
+    if (hasError) dead.onerror();
+    dead.onclose({ code });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(sheet.shown?.reason).toMatchObject({ text: half, hasFailed: true });
+
+    void sheet.retry();
+    expect(sheet.shown?.reason.hasFailed).toBeFalsy();
+    await loaded();
+    await server.refuse('sendWebsocket');
+    const next = sockets[1] as FakeSocket;
+    next.write('理由');
+    expect(server.sent('syncMajorRecommendReason')).toEqual([]);
+    next.onclose({ code: 1005 });
+    expect(server.sent('syncMajorRecommendReason')).toMatchObject([{ recommend_reason: '理由' }]);
+  },
+);
 
 test('the next student sees and hands back nothing of a running stream', async () => {
   const earlier = await streaming(A);
   earlier.write('别人的');
   startSession();
   await streaming(A);
-  earlier.onclose();
+  earlier.onclose({ code: 1000 });
   expect([text(), server.sent('syncMajorRecommendReason')]).toEqual(['', []]);
 });
 
@@ -130,7 +145,7 @@ test('the late close of a replaced socket leaves its successor pinging', () => {
     void pool.createConnection('key', () => {}, onClose);
     sockets.at(-1)?.onopen();
   }
-  sockets[0]?.onclose();
+  sockets[0]?.onclose({});
   jest.advanceTimersByTime(50_000);
   expect([sockets[0]?.close, onClose].map((call) => call?.mock.calls.length)).toEqual([1, 1]);
   expect(sockets.map(({ send }) => send.mock.calls)).toEqual([

@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { aiPickApi } from '#/api/catalogue';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import { watchSession } from '#/core/state/inThisSession';
@@ -7,9 +7,11 @@ import type { Id, RecommendDetail } from '../records';
 import { MultiSocketManager } from './MultiSocketManager';
 
 const REDRAW_PAUSE = 10;
+/** The server hangs up when the text is whole, with or without saying so. Phones cut sockets with other codes. */
+const NORMAL_ENDS = [1000, 1005];
 
-/** A text that may still be growing. For observers. */
-export type Reason = { get(): string };
+/** A text that may still be growing, or has ended before it was whole. For observers. */
+export type Reason = { text: string; hasFailed?: boolean };
 
 const sockets = new MultiSocketManager();
 const running = new Map<string, { reason: Reason; isCurrent: () => boolean }>();
@@ -21,8 +23,8 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
   if (known?.isCurrent()) return known.reason;
 
   const isCurrent = watchSession();
-  const shown = observable.box('');
-  const stream = { reason: shown, isCurrent };
+  const reason: Reason = makeAutoObservable({ text: '', hasFailed: false });
+  const stream = { reason, isCurrent };
   running.set(name, stream);
 
   let text = '';
@@ -33,25 +35,32 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
     isDue = true;
     clock.after(REDRAW_PAUSE, () => {
       isDue = false;
-      runInAction(() => shown.set(isCurrent() ? text : ''));
+      runInAction(() => {
+        reason.text = isCurrent() ? text : '';
+      });
     });
   };
-  const end = () => {
+  const end = (isWhole: boolean) => {
     if (running.get(name) === stream) running.delete(name);
-  };
-  const handBack = () => {
-    end();
-    if (!text || !isCurrent()) return;
-    void aiPickApi.syncMajorRecommendReason({ major_id, message_id, recommend_reason: text });
+    if (!isCurrent()) return;
+    if (isWhole && text) {
+      void aiPickApi.syncMajorRecommendReason({ major_id, message_id, recommend_reason: text });
+    } else {
+      runInAction(() => {
+        reason.hasFailed = true;
+      });
+    }
   };
 
   const stream_key = `${DEVICE_INFO.deviceId}_${major_id}_${Math.floor(Math.random() * 100_000_000)}`;
   aiPickApi
     .sendWebsocket({ message_id, major_id, stream_key, dialog_id })
     .then(async () => {
-      if (isCurrent()) await sockets.createConnection(stream_key, onFrame, handBack);
-      else end();
+      if (!isCurrent()) return end(false);
+      await sockets.createConnection(stream_key, onFrame, ({ code }, hadError) =>
+        end(!hadError && NORMAL_ENDS.includes(Number(code))),
+      );
     })
-    .catch(end);
-  return shown;
+    .catch(() => end(false));
+  return reason;
 }
