@@ -35,7 +35,7 @@ export type DialogMessage = {
   recommend_reason?: string | null;
   /** An empty list: there is nothing more to recommend. */
   recommend_detail?: RecommendDetail[] | null;
-  think_process?: string[] | null;
+  think_process?: (string | null)[] | null;
   /** 1 liked, 2 disliked. */
   is_like?: Value;
   is_show_teacher?: boolean | number | null;

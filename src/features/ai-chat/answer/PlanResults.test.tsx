@@ -34,7 +34,8 @@ beforeEach(() => {
 test.each<[Partial<DialogMessage>, number, string[]]>([
   [{}, 0, PIECES],
   [{}, 1, PIECES.slice(0, -1)],
-  [{ think_process: [], recommend_reason: null }, 0, PIECES.slice(3)],
+  [{ think_process: [null, ''], recommend_reason: null }, 0, PIECES.slice(3)],
+  [{ think_process: [null, '再选'] }, 0, PIECES.slice(1)],
   [{ recommend_detail: null }, 0, PIECES.slice(0, 3)],
 ])(
   'with %j and flag_noneed %i the pieces come one by one, and one end',

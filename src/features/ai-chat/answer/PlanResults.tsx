@@ -10,6 +10,7 @@ import { type CardActions, RecommendCard } from './RecommendCard';
 import { Satisfaction } from './Satisfaction';
 import { ThinkingProcess } from './ThinkingProcess';
 import { TypewriterText } from './TypewriterText';
+import { readThinking } from './thinkingLine';
 import { useReveal } from './useReveal';
 
 const CARD_FADE = { delay: 50, duration: 100 };
@@ -51,17 +52,18 @@ const Cards = observer(function Cards({ answer, isLive, hasHint, actions, onShow
 /** One answer. Live, each piece waits for the one before: thinking, reason, cards, consultant. */
 export function PlanResults(props: Props) {
   const { answer, isLive } = props;
-  const { think_process, recommend_reason, recommend_detail } = answer;
-  const [hasThought, setThought] = useState(!think_process?.length);
+  const { recommend_reason, recommend_detail } = answer;
+  const thinking = readThinking(answer.think_process);
+  const [hasThought, setThought] = useState(thinking.length === 0);
   const [hasSpoken, setSpoken] = useState(!recommend_reason);
   const isThinking = isLive && !hasThought;
   const isSpeaking = isLive && !hasSpoken;
 
   return (
     <>
-      {!!think_process?.length && (
+      {thinking.length > 0 && (
         <ThinkingProcess
-          lines={think_process}
+          lines={thinking}
           isLive={isThinking}
           handleShowResult={() => setThought(true)}
         />

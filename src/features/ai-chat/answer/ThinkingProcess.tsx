@@ -7,19 +7,25 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { TypewriterText } from './TypewriterText';
-import { readThinkingLine } from './thinkingLine';
+import type { ThinkingLine } from './thinkingLine';
 import { useReveal } from './useReveal';
 
 const ENTRANCE = 50;
 
-type Props = { lines: readonly string[]; isLive: boolean; handleShowResult: () => void };
+type Props = { lines: readonly ThinkingLine[]; isLive: boolean; handleShowResult: () => void };
+
+/** Stands where the answer will. */
+export const Thinking = () => (
+  <View style={styles.header}>
+    <Text style={styles.text}>思考中...</Text>
+  </View>
+);
 
 /** What the assistant thinks before it answers, line by line. Folded away, it goes on thinking. */
 export function ThinkingProcess({ lines, isLive, handleShowResult }: Props) {
   const [started, setStarted] = useState(0);
   const [isFolded, setFolded] = useState(false);
   useReveal(1, ENTRANCE, isLive, () => setStarted(1));
-  if (isLive && started === 0) return null;
 
   const next = () => (started < lines.length ? setStarted(started + 1) : handleShowResult());
   return (
@@ -45,7 +51,7 @@ export function ThinkingProcess({ lines, isLive, handleShowResult }: Props) {
           <TypewriterText
             // biome-ignore lint/suspicious/noArrayIndexKey: two lines may read the same
             key={index}
-            {...readThinkingLine(line)}
+            {...line}
             delay={30}
             isLive={isLive && index === started - 1}
             onComplete={next}

@@ -1,8 +1,13 @@
-/** A line without its marks, and the phrases that stood between them. */
-export const readThinkingLine = (line: string) => ({
+export type ThinkingLine = { text: string; boldTexts: readonly string[] };
+
+const readLine = (line: string): ThinkingLine => ({
   text: line.replace(/<\/?s>/g, ''),
   boldTexts: [...line.matchAll(/<s>(.*?)<\/s>/gs)].map(([, phrase = '']) => phrase),
 });
+
+/** The lines that say something, without their marks, and the phrases that stood between these. */
+export const readThinking = (lines?: readonly (string | null)[] | null): ThinkingLine[] =>
+  (lines ?? []).map((line) => readLine(line ?? '')).filter(({ text }) => text.trim() !== '');
 
 type Run = { start: number; text: string; isBold: boolean };
 

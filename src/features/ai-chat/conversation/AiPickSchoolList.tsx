@@ -15,7 +15,7 @@ import { usePlanButton } from '../usePlanButton';
 import { useVisitKey } from '../useVisitKey';
 import { useVisitRecords } from '../useVisitRecords';
 import { ConsultButton } from './ConsultButton';
-import { Conversation } from './Conversation';
+import { conversationOf } from './Conversation';
 import { FlyIn, type FlyInHandle } from './FlyIn';
 import { Header } from './Header';
 import { PlanBar } from './PlanBar';
@@ -26,7 +26,7 @@ const Talk = observer(function Talk({ dialogId }: { dialogId: Id }) {
     leaving: false,
   });
   const [{ conversation, plan, sheet }] = useState(() => ({
-    conversation: new Conversation(dialogId, (module_name) =>
+    conversation: conversationOf(dialogId, (module_name) =>
       postAnalyticsData({ button_id: ClickTypes.AiAearch, related_id: dialogId, module_name }),
     ),
     plan: new Plan(dialogId),

@@ -11,6 +11,9 @@ import { useHomeInset } from './useHomeInset';
 
 const CONTACT = 15;
 
+/** What the list ends with, so that nothing lies under the button for good. */
+export const ROOM_FOR_BUTTON = 120;
+
 export const ConsultButton = observer(function ConsultButton({
   onContact,
 }: {

@@ -1,10 +1,11 @@
 import { events } from '#/core/state/events';
+import { startSession } from '#/core/state/inThisSession';
 import { toast } from '#/core/toast/toast';
 import { openById } from '../openById';
 import type { DialogMessage } from '../records';
 import { scriptedServer } from '../scriptedServer';
 import { FRESH_BATCH } from '../turnTexts';
-import { Conversation, MORE_PREFERENCES } from './Conversation';
+import { Conversation, conversationOf, MORE_PREFERENCES } from './Conversation';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('../openById', () => ({ openById: jest.fn() }));
@@ -65,28 +66,60 @@ test('a turn asks once its bubble stands, and leads on once its answer is reveal
   expect([talk.offersNext, talk.hasSpacer, talk.step]).toEqual([true, false, REGIONS]);
 });
 
-test('after a refusal the student goes on, and a double tap makes one turn', async () => {
+test('after a refusal the question can be asked again as it is, once', async () => {
   const told = jest.spyOn(toast, 'text');
   const talk = await opened();
-  void talk.shown(last(talk));
+  const question = last(talk);
+  void talk.shown(question);
+  expect([talk.isThinking, talk.offersNext]).toEqual([true, false]);
   await server.refuse('getsolution');
   expect(told).toHaveBeenCalledWith('分析失败');
-  expect(talk.offersNext).toBe(true);
+  expect([talk.isThinking, talk.offersNext]).toEqual([false, true]);
 
   void talk.handleReload();
   void talk.handleReload();
-  await server.answer('dialogpreference', { data: null });
-  expect(server.sent('dialogpreference')).toHaveLength(1);
-  expect(talk.turns.map(({ id }) => id)).toEqual(['文案0', '文案1']);
-  expect(last(talk).msg_content).toBe(FRESH_BATCH);
+  expect(server.sent('getsolution').map(({ demand }) => demand)).toEqual([
+    question.msg_content,
+    question.msg_content,
+  ]);
+  await server.answer('getsolution', { solution: { id: 50 } });
+  expect(talk.turns.map(({ id }) => id)).toEqual([question.id, 50]);
 });
 
-test('a history that ends unanswered asks nothing, and with preferences its last text is asked again', async () => {
+test('a history that ends unanswered asks nothing by itself', async () => {
   const talk = await opened(history(3));
   expect([talk.offersNext, talk.isLive(last(talk))]).toEqual([true, false]);
+  expect(server.sent('getsolution')).toEqual([]);
+});
+
+test.each([
+  [{ data: null }, FRESH_BATCH],
+  [{ data: { ambition_areas: '7' } }, '第2句'],
+])('after an answer, 重新推荐 with %j asks "%s"', async (preference, text) => {
+  const talk = await opened(history(4));
   void talk.handleReload();
-  await server.answer('dialogpreference', { data: { ambition_areas: '7' } });
-  expect([talk.turns.length, last(talk).msg_content]).toEqual([4, '第2句']);
+  void talk.handleReload();
+  await server.answer('dialogpreference', preference);
+  expect([talk.turns.length, last(talk).msg_content]).toEqual([5, text]);
+});
+
+test('who leaves while the assistant thinks comes back to the same question, and the next student to none', async () => {
+  const open = () => conversationOf(7, () => {});
+  const talk = open();
+  const leave = talk.start();
+  await server.answer('dialogdetail', { id: 7 });
+  void talk.shown(last(talk));
+  expect(open()).not.toBe(talk);
+  leave();
+  expect(open()).toBe(talk);
+  stops.push(talk.start());
+  expect([talk.status, server.sent('dialogdetail').length]).toEqual(['success', 1]);
+
+  leave();
+  startSession();
+  expect(open()).not.toBe(talk);
+  await server.answer('getsolution', { solution: { id: 50 } });
+  expect(server.sent('getsolution')).toHaveLength(1);
 });
 
 test('chips within the wait are saved together, and nothing else starts a turn meanwhile', async () => {

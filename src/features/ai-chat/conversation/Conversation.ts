@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { aiPickApi } from '#/api/catalogue';
 import { events } from '#/core/state/events';
+import { watchSession } from '#/core/state/inThisSession';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { holds, toggle } from '#/filters/frame/chosen';
@@ -40,6 +41,15 @@ function chipPhrase({ save_key, config }: PreferenceStep, chosen: string) {
   );
 }
 
+/** The talks whose last question is on its way, by dialog. */
+const asking = new Map<Id, { talk: Conversation; isCurrent: () => boolean }>();
+
+/** A new talk, unless the student left one while the assistant was being asked: nobody asks twice. */
+export function conversationOf(dialogId: Id, onAsk: (demand: string) => void): Conversation {
+  const left = asking.get(dialogId);
+  return left?.talk.isOver && left.isCurrent() ? left.talk : new Conversation(dialogId, onAsk);
+}
+
 /** One screen's talk with the assistant. The bubbles only report when they are shown or revealed. */
 export class Conversation {
   status: LoadingStatus = 'loading';
@@ -51,12 +61,12 @@ export class Conversation {
   planValue = '';
   isWaiting = false;
   isPulling = false;
+  /** The student has left the screen. */
+  isOver = false;
   private hasOutgrown = false;
   private readonly doneIds = new Set<Id>();
   private expectsSettings = false;
-  private isOver = false;
   private cancelSave = () => {};
-  private cancelPull = () => {};
   private readonly dialogId: Id;
   private readonly onAsk: (demand: string) => void;
 
@@ -93,6 +103,12 @@ export class Conversation {
     return said.at(-1)?.msg_content ?? '';
   }
 
+  /** The assistant has been asked and hasn't answered yet. */
+  get isThinking() {
+    const last = this.turns.at(-1);
+    return this.isWaiting && !!last && !isAnswer(last) && !this.isLive(last);
+  }
+
   isLive({ id }: DialogMessage) {
     return !this.doneIds.has(id);
   }
@@ -100,7 +116,7 @@ export class Conversation {
   /** Answers what ends it. */
   start() {
     this.isOver = false;
-    void this.load();
+    if (!this.dialog) void this.load();
     const stopListening = events.on('aiPickSchool', this.takeSettings);
     return () => {
       stopListening();
@@ -129,13 +145,19 @@ export class Conversation {
   async shown(turn: DialogMessage) {
     if (!this.isLive(turn)) return;
     this.doneIds.add(turn.id);
+    await this.ask(turn);
+  }
+
+  private async ask(turn: DialogMessage) {
     const demand = turn.msg_content ?? '';
     this.onAsk(demand);
+    const request = { talk: this, isCurrent: watchSession() };
+    asking.set(this.dialogId, request);
     const { code, data } = await aiPickApi.getsolution<Solution>({
       dialog_id: this.dialogId,
       demand,
     });
-    if (this.isOver) return;
+    if (asking.get(this.dialogId) === request) asking.delete(this.dialogId);
     runInAction(() => {
       if (code === 0 && data?.solution) {
         const { solution, preferencestep, is_show_teacher } = data;
@@ -149,7 +171,7 @@ export class Conversation {
         this.turns = [...this.turns, answer];
         return;
       }
-      toast.text('分析失败');
+      if (!this.isOver) toast.text('分析失败');
       if (turn === this.turns.at(-1)) this.isWaiting = false;
     });
   }
@@ -187,6 +209,8 @@ export class Conversation {
   async handleReload() {
     if (this.isWaiting) return;
     this.wait();
+    const last = this.turns.at(-1);
+    if (last && !isAnswer(last)) return this.ask(last);
     const { code, data } = await aiPickApi.dialogpreference<DialogPreference>({
       dialog_id: this.dialogId,
     });
@@ -214,7 +238,7 @@ export class Conversation {
     this.isPulling = true;
     this.turns = [...this.olderTurns.slice(-PULLED_IN), ...this.turns];
     this.olderTurns = this.olderTurns.slice(0, -PULLED_IN);
-    this.cancelPull = clock.after(PULL_SPINNER, this.endPull);
+    clock.after(PULL_SPINNER, this.endPull);
   }
 
   private endPull() {
@@ -224,7 +248,6 @@ export class Conversation {
   private end() {
     this.isOver = true;
     this.cancelSave();
-    this.cancelPull();
   }
 
   private wait() {

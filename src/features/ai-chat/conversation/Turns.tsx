@@ -11,7 +11,10 @@ import { MyMessage } from '../answer/MyMessage';
 import { PlanResults } from '../answer/PlanResults';
 import { PlanResultsEmpty } from '../answer/PlanResultsEmpty';
 import type { CardActions } from '../answer/RecommendCard';
+import { Thinking } from '../answer/ThinkingProcess';
 import type { DialogMessage, Id } from '../records';
+import { useIsWhite } from '../useIsWhite';
+import { ROOM_FOR_BUTTON } from './ConsultButton';
 import { type Conversation, isAnswer, isEmptyAnswer } from './Conversation';
 import { ProgramPreference } from './ProgramPreference';
 import { useIsAtEnd } from './useIsAtEnd';
@@ -48,7 +51,8 @@ const Turn = observer(function Turn({
 
 /** The turns on show. They open at their end, and a new question comes to the top, again with its answer. */
 export const Turns = observer(function Turns({ conversation, actions }: Props) {
-  const { turns, olderTurns, hasSpacer, isPulling } = conversation;
+  const { turns, olderTurns, hasSpacer, isPulling, isThinking } = conversation;
+  const endRoom = useIsWhite() ? ROOM_FOR_BUTTON : 14;
   const scroller = useRef<Animated.ScrollView>(null);
   const stillView = useStillView(scroller, olderTurns.length);
   const end = useIsAtEnd();
@@ -68,7 +72,8 @@ export const Turns = observer(function Turns({ conversation, actions }: Props) {
     if (width === 0) return;
     const isNew = !places.has(turn.id);
     place(turn.id).onLayout(event);
-    if (!conversation.isLive(turn)) return;
+    const isAwaited = isThinking && index === turns.length - 1;
+    if (!conversation.isLive(turn) && !isAwaited) return;
     if (height >= TALL) conversation.outgrow();
     const question = isAnswer(turn) ? turns[index - 1] : turn;
     if (!isNew || !question) return;
@@ -107,8 +112,13 @@ export const Turns = observer(function Turns({ conversation, actions }: Props) {
             />
           </View>
         ))}
+        {isThinking && (
+          <View style={styles.turn}>
+            <Thinking />
+          </View>
+        )}
         {conversation.offersNext && <ProgramPreference conversation={conversation} />}
-        <View style={{ height: hasSpacer ? HEIGHT : 14 }} />
+        <View style={{ height: hasSpacer ? HEIGHT : endRoom }} />
       </Animated.ScrollView>
       {showMore && (
         <Touchable
