@@ -30,6 +30,11 @@ test.describe('a new student', () => {
     await press('提交');
     await answerTo(/GPA是86分，有券商或投行的实习经历/);
 
+    // The empty plan leads back to this conversation: another one wouldn't have the chips.
+    await press(/我的选校方案/);
+    await press('开始选校');
+    await expect(chip(page, '英国')).toBeVisible();
+
     // In one go: a slow machine would let the chips' wait run out between two taps.
     await chip(page, '中国香港')
       .or(chip(page, '英国'))

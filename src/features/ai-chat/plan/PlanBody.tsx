@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
@@ -10,7 +11,6 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
-import { openById } from '../openById';
 import type { ChoiceItem, Id } from '../records';
 import type { VisitRecords } from '../useVisitRecords';
 import { MajorCompare } from './MajorCompare';
@@ -18,20 +18,21 @@ import { COMPARE_TAB, LIST_TAB, type PlanPage, type Tab } from './PlanPage';
 import { SchemeList } from './SchemeList';
 import { SynopsisCard } from './SynopsisCard';
 
-const EmptyPlan = ({ dialogId }: { dialogId: Id }) => (
-  <View style={styles.empty}>
-    <SizedPicture source="orv-app/ai/plan_empty.png" width={WIDTH} height={WIDTH * 1.475} />
-    <View style={styles.invitation}>
-      <Text style={styles.emptyText}>暂无选校方案，返回加入选校方案</Text>
-      <Text style={styles.emptyText}>即可进行专业对比</Text>
-      <Button
-        label="开始选校"
-        onPress={() => openById('aipicklist', dialogId)}
-        style={styles.start}
-      />
+function EmptyPlan({ dialogId }: { dialogId: Id }) {
+  const navigation = useNavigation();
+  const toConversation = () =>
+    navigation.dispatch(StackActions.popTo('aipicklist', { id: dialogId }));
+  return (
+    <View style={styles.empty}>
+      <SizedPicture source="orv-app/ai/plan_empty.png" width={WIDTH} height={WIDTH * 1.475} />
+      <View style={styles.invitation}>
+        <Text style={styles.emptyText}>暂无选校方案，返回加入选校方案</Text>
+        <Text style={styles.emptyText}>即可进行专业对比</Text>
+        <Button label="开始选校" onPress={toConversation} style={styles.start} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 type Props = { page: PlanPage; records: VisitRecords; onHandleCard: (entry: ChoiceItem) => void };
 

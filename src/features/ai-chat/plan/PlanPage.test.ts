@@ -43,9 +43,13 @@ test('a first failure shows, a later one keeps the page, and an overtaken load c
   await server.answer('getdialogsynopsis');
   await server.refuse('getmychoice');
   expect(page.status).toBe('error');
+  void page.init();
+  await server.answer('getdialogsynopsis', null);
+  await server.answer('getmychoice', entries(2));
+  expect(page.status).toBe('error');
 
   await load(2);
-  await server.refuse('getmychoicecompair');
+  await server.answer('getmychoicecompair', null);
   expect([page.status, page.comparisonStatus]).toEqual(['success', 'error']);
 
   void page.init();

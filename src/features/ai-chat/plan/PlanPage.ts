@@ -71,9 +71,10 @@ export class PlanPage {
   /** Answers whether the synopsis came. */
   private async getBasicInfo() {
     const answer = await this.askSynopsis(this.plan.dialogId);
-    if (answer?.code !== 0) return false;
+    const synopsis = answer?.code === 0 && answer.data;
+    if (!synopsis) return false;
     runInAction(() => {
-      this.synopsis = answer.data ?? {};
+      this.synopsis = synopsis;
     });
     return true;
   }
@@ -82,7 +83,7 @@ export class PlanPage {
     if (this.comparisonStatus === 'error') this.comparisonStatus = 'loading';
     const answer = await this.askComparison(this.plan.dialogId);
     runInAction(() => {
-      if (answer?.code === 0) {
+      if (answer?.code === 0 && answer.data) {
         this.comparison = attachIntakes(answer.data);
         this.comparisonStatus = 'success';
       } else if (answer && this.comparisonStatus === 'loading') this.comparisonStatus = 'error';
