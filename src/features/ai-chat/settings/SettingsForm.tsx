@@ -65,7 +65,7 @@ export function SettingsForm({
     setForm(final);
     const problem = problemOf(final);
     if (problem) return toast.info(problem);
-    const { code } = await aiPickApi.savedialogpreference({
+    const { code, message } = await aiPickApi.savedialogpreference({
       dialog_id: dialogId,
       ambition_areas,
       ambition_direction,
@@ -73,7 +73,7 @@ export function SettingsForm({
       language_type: language?.value,
       language_score: final.language_score,
     });
-    if (code !== 0) return;
+    if (code !== 0) return toast.text(message);
     whenOnTop(() => {
       events.emit('aiPickSchool', phraseOf(final, config));
       leave();
