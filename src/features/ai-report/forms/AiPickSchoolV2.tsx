@@ -70,7 +70,7 @@ const Form = observer(function Form({ params, post }: { params: FormParams; post
             onChangeText={form.typeGpa}
           />
         </Labelled>
-        <WideButton label="提交" onPress={submit} />
+        <WideButton label="提交" isBusy={form.isLocked} onPress={submit} />
       </View>
       <ProfileSaveNote read={form.checkedGuestInfo} style={styles.note} />
     </FormScrollView>

@@ -136,7 +136,11 @@ const Plan = observer(function Plan({ params, post }: { params: FormParams; post
         </LinearGradient>
       </FormScrollView>
       <View style={styles.foot}>
-        <WideButton label="生成智能选校方案" onPress={withoutKeyboard(submit)} />
+        <WideButton
+          label="生成智能选校方案"
+          isBusy={form.isLocked}
+          onPress={withoutKeyboard(submit)}
+        />
       </View>
       <BottomSafeSpacer />
     </>

@@ -56,9 +56,10 @@ export class ReportForm {
   values = EMPTY_FORM;
   /** The stored profile at the last pre-fill. */
   snapshot = EMPTY_FORM;
+  /** A report is being made, or has just been. */
+  isLocked = false;
   /** What the student has set. The picker has checked it, and no pre-fill replaces it. */
   private touched = UNTOUCHED;
-  private isLocked = false;
   private prefills = 0;
   private params?: FormParams;
   private readonly missingGpa: string;
