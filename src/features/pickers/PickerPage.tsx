@@ -13,14 +13,13 @@ type Props = {
   placeholder: string;
   text: string;
   onType: (text: string) => void;
-  canClear?: boolean;
   children: ReactNode;
 };
 
 export const MAJOR_PAGE = { title: '选择专业', placeholder: '请输入想要搜索的专业' };
 
 /** A search box over what it finds. */
-export function PickerPage({ title, placeholder, text, onType, canClear, children }: Props) {
+export function PickerPage({ title, placeholder, text, onType, children }: Props) {
   return (
     <Page header={<HeaderV2 title={title} hiddenRight />}>
       <View style={styles.box}>
@@ -34,7 +33,7 @@ export function PickerPage({ title, placeholder, text, onType, canClear, childre
           allowFontScaling={false}
           style={styles.input}
         />
-        {canClear && text !== '' && (
+        {text !== '' && (
           <Touchable aria-label="清除" onPress={() => onType('')} style={styles.clear}>
             <CircleX size={16} color={colors.faint} />
           </Touchable>

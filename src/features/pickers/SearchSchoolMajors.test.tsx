@@ -45,6 +45,7 @@ test('a refused opening check stands in place of the search until the student ty
   await act(() => jest.advanceTimersByTimeAsync(600));
   expect(screen.getByText('暂时无法选择，请稍后重试')).toBeTruthy();
   expect(sent(SEARCH)).toHaveLength(0);
+  fireEvent.press(screen.getByLabelText('清除'));
   await type('南');
   await answer(SEARCH, 0, 1);
   expect(screen.getByText('刷新')).toBeTruthy();

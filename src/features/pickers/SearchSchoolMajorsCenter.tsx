@@ -52,7 +52,7 @@ function Majors({ params, post, onPick }: ModeProps) {
   const majors = useMajors(params.college_id);
   useEffect(() => post({ button_id: ClickTypes.SearchMajor, module_name: text }), [text, post]);
   return (
-    <PickerPage {...MAJOR_PAGE} text={text} onType={setText} canClear>
+    <PickerPage {...MAJOR_PAGE} text={text} onType={setText}>
       <MajorList
         majors={majors}
         text={text}
@@ -95,13 +95,7 @@ function Schools({ params, post, onPick }: ModeProps) {
   const onAddSchool = () => onPick({ type: 1, item: { college_name: text, id: '' } });
 
   return (
-    <PickerPage
-      title="选择学校"
-      placeholder="请输入选择您的学校"
-      text={text}
-      onType={setText}
-      canClear
-    >
+    <PickerPage title="选择学校" placeholder="请输入选择您的学校" text={text} onType={setText}>
       <PickerList
         ref={list}
         rows={found}
