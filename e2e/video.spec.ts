@@ -48,3 +48,16 @@ test('a clip plays, makes way for the page, changes speed, fills the window and 
   ]);
   expect(state).toEqual([true, 0.5, expect.closeTo(3.5, 1)]);
 });
+
+test('a video in an article’s text falls silent under the next screen', async ({ page }) => {
+  await page.goto('/article?id=1');
+  const body = page.locator('iframe[srcdoc]').contentFrame();
+  const video = body.locator('video');
+  await video.evaluate((element: HTMLVideoElement) => {
+    Object.assign(element, { muted: true, loop: true });
+    return element.play();
+  });
+  await body.getByText('帝国理工学院').tap();
+  await expect(page).toHaveURL(/univ\?id=1/);
+  await expect.poll(() => video.evaluate(({ paused }: HTMLVideoElement) => paused)).toBe(true);
+});

@@ -68,9 +68,11 @@ function SourceLine({ article }: { article: WholeArticle }) {
   return (
     <View style={styles.row}>
       {avatar ? <CacheImage source={{ uri: avatar }} style={styles.avatar} /> : null}
-      <Text numberOfLines={1} style={[styles.note, styles.source]}>
-        {!author || media_origin ? <>来源: {source}</> : author.name}
-      </Text>
+      {media_origin || author?.name ? (
+        <Text numberOfLines={1} style={[styles.note, styles.source]}>
+          {media_origin ? <>来源: {source}</> : author?.name}
+        </Text>
+      ) : null}
       <Text style={[styles.note, styles.date]}>{dateOf(article)}</Text>
       {Number(reading) > 0 && <Text style={styles.note}>{`阅读量:${reading}`}</Text>}
     </View>

@@ -8,13 +8,13 @@ import { useFollowStatus } from '#/ui/detail/useFollowStatus';
 import { useLoaded } from '#/ui/page/useLoaded';
 import type { WholeArticle } from './records';
 
-async function load(id: string, adviserId?: string) {
+async function load(id: string, adviserId: string | undefined, isWanted: () => boolean) {
   if (!id) return null;
   const [{ code, data, message }, related] = await Promise.all([
     api.ArticleDetail<WholeArticle>(id, adviserId),
     api.getArticleRecommend<ArticleRecord[]>(id, adviserId),
   ]);
-  if (code !== 0) toast.error(message);
+  if (code !== 0 && isWanted()) toast.error(message);
   if (code !== 0 || !data) return null;
   const recommeds = related.code === 0 && Array.isArray(related.data) ? related.data : [];
   return { ...data, recommeds };
@@ -22,7 +22,9 @@ async function load(id: string, adviserId?: string) {
 
 /** An article with its related ones, and whether the school that wrote it is followed. For an `observer`. */
 export function useArticle(id: string, adviserId?: string) {
-  const { value, status, reload } = useLoaded(() => load(id, adviserId), { spinsAgain: true });
+  const { value, status, reload } = useLoaded((isWanted) => load(id, adviserId, isWanted), {
+    spinsAgain: true,
+  });
   const school = (value?.author?.type === 3 && value.author.userid) || '';
   const [isFollow, , isHeard] = useFollowStatus({
     cid: school,

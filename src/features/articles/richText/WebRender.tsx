@@ -1,11 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
-import type { PhoneSettings } from '#/ui/web/WebViewProps';
+import type { PhoneSettings, WebViewHandle } from '#/ui/web/WebViewProps';
 import { type ArticlePageMessage, readPageMessage } from './ArticlePageMessage';
 import { htmlRender } from './htmlRender';
-import { AFTER_LOAD, BEFORE_LOAD } from './pageScripts';
+import { AFTER_LOAD, BEFORE_LOAD, COVERED, SHOWN } from './pageScripts';
 
 type Props = { content: string; onPress: (message: ArticlePageMessage) => void };
 
@@ -29,6 +30,9 @@ const PHONE: PhoneSettings = {
 export function WebRender({ content, onPress }: Props) {
   const [height, setHeight] = useState(HEIGHT - 200);
   const source = useMemo(() => ({ html: htmlRender(content) }), [content]);
+  const view = useRef<WebViewHandle>(null);
+  const place = useIsFocused() ? SHOWN : COVERED;
+  useEffect(() => view.current?.post(place), [place]);
   if (!content) return null;
 
   const receive = (text: string) => {
@@ -39,10 +43,13 @@ export function WebRender({ content, onPress }: Props) {
   return (
     <View style={{ width: WIDTH, height }}>
       <PlatformWebView
+        ref={view}
         source={source}
         before={BEFORE_LOAD}
         after={AFTER_LOAD}
         onMessage={receive}
+        // What it was told before it listened is lost.
+        onLoad={() => view.current?.post(place)}
         phone={PHONE}
       />
     </View>

@@ -3,7 +3,7 @@ import { config } from '#/core/settings/config';
 import { globals, IS_DEBUG } from '#/core/settings/globals';
 import { formatHtml } from './formatHtml';
 import { overscroll } from './overscroll';
-import { HANDLERS, PLAYER_CLASS, PLAYERS } from './pageScripts';
+import { HANDLERS, PLAYER_CLASS, PLAYERS, SILENCE } from './pageScripts';
 
 /** The editor's sizes are in rem, 7.5 of them to a screen. It holds until a stylesheet says otherwise. */
 const ROOT_SIZE = 'html{font-size:13.3333vw}';
@@ -36,7 +36,7 @@ ${hasPlayer ? stylesheet(`${config.webPlayer}/skins/default/aliplayer-min.css`) 
 </head>
 <body>
 <div class="module-richtext app-richtext" contenteditable="false">${body}</div>
-<script>${HANDLERS}</script>
+<script>${HANDLERS}${SILENCE}</script>
 ${hasPlayer ? players : ''}
 </body>
 </html>`;

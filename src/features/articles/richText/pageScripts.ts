@@ -64,6 +64,26 @@ export const HANDLERS = `(function () {
   }).observe(document.body);
 })();`;
 
+export const COVERED = 'covered';
+export const SHOWN = 'shown';
+
+/** Under another screen nothing plays, not even a video that loads only then. */
+export const SILENCE = `(function () {
+  var isCovered = false;
+  function hear(event) {
+    if (event.data === '${SHOWN}') isCovered = false;
+    if (event.data !== '${COVERED}') return;
+    isCovered = true;
+    document.querySelectorAll('video, audio').forEach(function (media) { media.pause(); });
+  }
+  // Android tells the document, everybody else the window.
+  document.addEventListener('message', hear);
+  addEventListener('message', hear);
+  document.addEventListener('play', function (event) {
+    if (isCovered) event.target.pause();
+  }, true);
+})();`;
+
 const PLAYER_OPTIONS = {
   width: '100%',
   height: '4.01rem',
