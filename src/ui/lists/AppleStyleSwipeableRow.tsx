@@ -7,6 +7,7 @@ import type { Icon } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
+import { dropDragClick } from './dropDragClick';
 
 const ACTION_WIDTH = 64;
 /** The left half of the screen stays free for the swipe that goes back. */
@@ -45,6 +46,8 @@ export function AppleStyleSwipeableRow({
       friction={2}
       rightThreshold={40}
       hitSlop={isOpen ? undefined : RIGHT_HALF}
+      onSwipeableOpenStartDrag={dropDragClick}
+      onSwipeableCloseStartDrag={dropDragClick}
       onSwipeableWillOpen={() => onSwipeableWillOpen?.(handle)}
       onSwipeableOpen={() => {
         setOpen(true);

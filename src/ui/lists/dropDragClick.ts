@@ -1,0 +1,2 @@
+/** Phones send no click after a drag. */
+export const dropDragClick = () => {};
