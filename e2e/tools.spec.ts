@@ -73,6 +73,11 @@ test('a new student finds a day, follows a programme and looks after their follo
   await confirm(page);
   await expect(button(page, '移除关注')).toHaveCount(1);
   await expect(shown(page, '牛津大学')).toHaveCount(0);
+  await button(page, '移除关注').tap();
+  await confirm(page);
+  await expect(button(page, '移除关注')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByText('当前日期暂无数据')).toBeVisible();
 });
 
 test('nine answers become a budget that can be changed, compared and lowered', async ({

@@ -29,11 +29,11 @@ export type CalendarEvent = Loose<{
   name: string;
   cate_name: string;
   /** 1: registration opens. */
-  type: number;
+  type: number | string;
 
   company_name: string;
   /** 1: a well-known company; otherwise a referral. */
-  internship_type: number;
+  internship_type: number | string;
   jobs: Loose<{ job_name: string }>[];
 }>;
 

@@ -22,7 +22,7 @@ type Props = {
 export function EventEntry({ type, entry, onFollow, fold }: Props) {
   if (type === COMPETITION) return <Competition entry={entry} />;
   const isCompany = type === INTERNSHIP;
-  const isKnown = entry.internship_type === 1;
+  const isKnown = Number(entry.internship_type) === 1;
   const Arrow = fold?.isUnfolded ? ChevronUp : ChevronDown;
 
   const head = (
@@ -93,7 +93,7 @@ const Competition = ({ entry }: { entry: CalendarEvent }) => (
         <PlainText style={[styles.chip, styles.green]}>{entry.cate_name}</PlainText>
       ) : null}
     </PlainView>
-    {entry.type === 1 ? OPENS : CLOSES}
+    {Number(entry.type) === 1 ? OPENS : CLOSES}
   </PlainView>
 );
 

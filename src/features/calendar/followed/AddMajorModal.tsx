@@ -6,7 +6,7 @@ import { toast } from '#/core/toast/toast';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import type { LayerControl } from '#/ui/layers/useLayer';
-import { useLookup } from '#/ui/lists/useLookup';
+import { useLookupState } from '#/ui/lists/useLookup';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -18,6 +18,7 @@ import {
   EMPTY_FORM,
   matchingProgrammes,
   type Programme,
+  programmesStatus,
   readForm,
   type School,
 } from './majorForm';
@@ -45,15 +46,20 @@ async function getSuggestSchool(keyword: string) {
 /** It lives only while the sheet shows, so each opening finds it empty. */
 function Form({ layer, onConfirm }: Props) {
   const [form, change] = useReducer(changeForm, EMPTY_FORM);
-  const schools = useLookup(form.univName, getSuggestSchool);
+  const schools = useLookupState(form.univName, getSuggestSchool);
   const [askProgrammes] = useState(() => latestOnly(api.getMajorById<Programme[]>));
   const programmeField = useRef<FieldHandle>(null);
 
-  const pickSchool = async (school: School) => {
+  const getMajorList = async (univId: number) => {
+    change({ kind: 'programmes' });
+    const answer = await askProgrammes(univId);
+    if (!answer) return;
+    change({ kind: 'programmes', programmes: answer.code === 0 ? (answer.data ?? []) : null });
+  };
+  const pickSchool = (school: School) => {
     change({ kind: 'pickSchool', school });
     programmeField.current?.focus();
-    const answer = await askProgrammes(school.id);
-    if (answer?.code === 0) change({ kind: 'programmes', programmes: answer.data ?? [] });
+    void getMajorList(school.id);
   };
   const typeProgramme = (text: string) => {
     if (form.univId === undefined) toast.text('请先选择学校名称');
@@ -79,7 +85,9 @@ function Form({ layer, onConfirm }: Props) {
         place={0}
         label="学校名称"
         text={form.univName}
-        rows={schools}
+        rows={schools.found}
+        status={form.univName ? schools.status : undefined}
+        onRetry={schools.retry}
         nameOf={(school) => school.univ_name}
         emptyText="暂未收录此学校"
         onType={(text) => change({ kind: 'typeSchool', text })}
@@ -91,6 +99,8 @@ function Form({ layer, onConfirm }: Props) {
         label="专业方向"
         text={form.majorName}
         rows={matchingProgrammes(form)}
+        status={programmesStatus(form)}
+        onRetry={() => form.univId !== undefined && void getMajorList(form.univId)}
         nameOf={(programme) => programme.major_cname}
         emptyText="暂未收录此专业"
         opensOnFocus

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '#/api/catalogue';
+import { events } from '#/core/state/events';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { Plus } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
@@ -25,6 +26,13 @@ import { AddMajorModal } from './AddMajorModal';
 import type { AddedMajor } from './majorForm';
 import { followedTypes, UnivMajorItem } from './UnivMajorItem';
 
+declare module '#/core/state/events' {
+  interface AppEvents {
+    /** A programme is now followed in the calendar, for other types, or no longer. */
+    calendarFollowsChange: undefined;
+  }
+}
+
 const log = (entry: LogEntry) => logDirectly(CalendarKind.followedList, entry);
 
 export function CalendarList() {
@@ -46,9 +54,13 @@ export function CalendarList() {
   const removing = useLayer<Question>();
   const [beingRemoved] = useState(() => new Set<number>());
 
+  const reload = () => {
+    events.emit('calendarFollowsChange');
+    void list.reload();
+  };
   const onAdded = ({ major_id, univ_id }: AddedMajor) => {
     log({ from: From.follow, event_type: PROGRAMME_TYPES, major_id, univ_col_id: univ_id });
-    void list.reload();
+    reload();
   };
   const edit = (programme: FollowedProgramme, univ_col_id: number) => {
     const { major_id } = programme;
@@ -60,7 +72,7 @@ export function CalendarList() {
         .join(','),
       report: (event_type) => {
         log({ from: From.editTypes, event_type, major_id, univ_col_id });
-        void list.reload();
+        reload();
       },
     });
   };
@@ -70,7 +82,7 @@ export function CalendarList() {
     const isRemoved = await isAccepted(api.cancelCalendarFollow({ major_id, type: '' }));
     beingRemoved.delete(major_id);
     if (!isRemoved) return;
-    void list.reload();
+    reload();
     log({ from: From.unfollow, event_type: PROGRAMME_TYPES, major_id, univ_col_id });
   };
 

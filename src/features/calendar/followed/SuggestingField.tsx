@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, type RefObject, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { Suggestions } from '#/ui/search/Suggestions';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -15,7 +16,11 @@ type Props<Row> = {
   label: string;
   text: string;
   rows: readonly Row[];
+  /** Of the present question. Without one there is no box, unless it has rows. */
+  status?: LoadingStatus;
+  onRetry: () => void;
   nameOf: (row: Row) => ReactNode;
+  /** For a question that found nothing. */
   emptyText: string;
   opensOnFocus?: boolean;
   onType: (text: string) => void;
@@ -26,6 +31,7 @@ export function SuggestingField<Row extends { id: number }>({
   ref,
   label,
   rows,
+  status,
   ...props
 }: Props<Row>) {
   const [isOpen, setOpen] = useState(false);
@@ -37,6 +43,13 @@ export function SuggestingField<Row extends { id: number }>({
     setOpen(false);
     props.onPick(row);
   };
+
+  const found = rows.map((row) => ({
+    key: row.id,
+    name: props.nameOf(row),
+    onPress: () => pick(row),
+  }));
+  const retry = { key: 'retry', name: '加载失败，点击重试', onPress: props.onRetry };
 
   return (
     <>
@@ -57,14 +70,10 @@ export function SuggestingField<Row extends { id: number }>({
           style={styles.input}
         />
       </View>
-      {isOpen && (
+      {isOpen && (status || rows.length > 0) && (
         <Suggestions
-          rows={rows.map((row) => ({
-            key: row.id,
-            name: props.nameOf(row),
-            onPress: () => pick(row),
-          }))}
-          whenEmpty={props.emptyText}
+          rows={status === 'error' ? [retry] : found}
+          whenEmpty={status === 'loading' ? '正在加载...' : props.emptyText}
           maxHeight={150}
           style={[styles.box, { top: (props.place + 1) * HEIGHT + 4 }]}
         />

@@ -29,5 +29,5 @@ test('a programme without a name is not offered', () => {
 });
 
 test('another school never lists the programmes of the last one', () => {
-  expect(after(OTHER_SCHOOL).programmes).toEqual([]);
+  expect(matchingProgrammes(after(OTHER_SCHOOL))).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import type { LoadingStatus } from '#/ui/loading/LoadingView';
+
 export type School = { id: number; univ_name?: string | null };
 export type Programme = { id: number; major_cname?: string | null };
 
@@ -6,17 +8,17 @@ export type MajorForm = {
   univId?: number;
   majorName: string;
   picked?: Programme;
-  /** Of the school that was picked last. */
-  programmes: readonly Programme[];
+  /** Of the school that was picked last. Missing until they are known, null after a refusal. */
+  programmes?: readonly Programme[] | null;
 };
 
 type Change =
   | { kind: 'typeSchool' | 'typeProgramme'; text: string }
   | { kind: 'pickSchool'; school: School }
   | { kind: 'pickProgramme'; programme: Programme }
-  | { kind: 'programmes'; programmes: readonly Programme[] };
+  | { kind: 'programmes'; programmes?: readonly Programme[] | null };
 
-export const EMPTY_FORM: MajorForm = { univName: '', majorName: '', programmes: [] };
+export const EMPTY_FORM: MajorForm = { univName: '', majorName: '' };
 
 export function changeForm(form: MajorForm, change: Change): MajorForm {
   switch (change.kind) {
@@ -36,7 +38,14 @@ export function changeForm(form: MajorForm, change: Change): MajorForm {
 }
 
 export const matchingProgrammes = ({ programmes, majorName }: MajorForm) =>
-  programmes.filter(({ major_cname }) => major_cname?.includes(majorName));
+  programmes?.filter(({ major_cname }) => major_cname?.includes(majorName)) ?? [];
+
+/** Without a school there is nothing to load. */
+export function programmesStatus({ univId, programmes }: MajorForm): LoadingStatus | undefined {
+  if (univId === undefined) return undefined;
+  if (programmes === undefined) return 'loading';
+  return programmes ? 'success' : 'error';
+}
 
 export type AddedMajor = { major_id: number; univ_id: number };
 

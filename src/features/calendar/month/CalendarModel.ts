@@ -104,9 +104,13 @@ export class CalendarModel {
     if (!key) return;
     const entries = withFollow(this.events[key] ?? [], programmeId, isFollowed);
     this.events = { ...this.events, [key]: entries };
-    if (isFollowed || this.query.tab !== CalendarKind.own) return;
-    void this.getList();
+    if (!isFollowed && this.query.tab === CalendarKind.own) this.reload();
+  }
+
+  /** What is shown stays until the answers. */
+  reload() {
     void this.getRedPoionts();
+    void this.getList();
   }
 
   async getList() {
@@ -128,8 +132,7 @@ export class CalendarModel {
     this.events = {};
     this.marks = [];
     this.status = 'loading';
-    void this.getRedPoionts();
-    void this.getList();
+    this.reload();
   }
 
   private async getRedPoionts() {

@@ -27,6 +27,7 @@ import { DayEvents } from './DayEvents';
 import { type Day, partsOf } from './days';
 import { FoldingCalendar } from './FoldingCalendar';
 import { SelectTypes } from './SelectTypes';
+import { useReloadAfterFollows } from './useReloadAfterFollows';
 import { ViewPills } from './ViewPills';
 import { YearMonthPicker } from './YearMonthPicker';
 
@@ -45,6 +46,7 @@ export const CalendarPage = observer(function CalendarPage({ route }: ScreenProp
       new CalendarModel((route.params.tab ?? '') === '' ? CalendarKind.public : CalendarKind.own),
   );
   useEffect(() => calendar.open(), [calendar]);
+  useReloadAfterFollows(calendar.reload);
   const { query, types, isLogin, act, addLog } = calendar;
   const { year, month } = partsOf(query.shown);
   const isOwn = query.tab === CalendarKind.own;
