@@ -106,6 +106,20 @@ test.each([
   },
 );
 
+test('a link without an answer takes country and years from its report', async () => {
+  const { server } = await open();
+  server.detail.mockResolvedValueOnce(ok({ country_id: 7, edu_year: 2 }));
+  const budget = new Budget('5', {});
+  await budget.open();
+  expect(budget.regionLabel).toBe('英国');
+  void budget.pickPlace(SINGAPORE);
+  void budget.pickYears(3);
+  expect(server.create.mock.calls).toEqual([
+    [{ answer: '1:10,2:0,4:2' }],
+    [{ answer: '1:10,2:0,4:3' }],
+  ]);
+});
+
 test('without an id nothing is asked', async () => {
   const { budget, server } = await open('');
   expect(budget.status).toBe('error');

@@ -10,6 +10,13 @@ import type { CollegeCost, CostReport, ExpenseCity, ExpenseCountry } from '../re
 
 export const DURATIONS = [1, 2, 3, 4];
 
+/** A link may leave out answers that its report knows. */
+const completed = (answer: CostAnswer, { country_id, edu_year }: CostReport): CostAnswer => ({
+  [COUNTRY]: country_id ?? 0,
+  [YEARS]: edu_year ?? 0,
+  ...answer,
+});
+
 const withId = <Place extends ExpenseCity>(places: readonly Place[], id: unknown) =>
   places.find((place) => String(place.id) === String(id));
 
@@ -19,6 +26,7 @@ export class Budget {
   report: CostReport = {};
   colleges: readonly CollegeCost[] = [];
   regions: readonly ExpenseCountry[] = [];
+  regionsStatus: LoadingStatus = 'loading';
   private id: string;
   private answer: CostAnswer;
   /** Picks whose report has not arrived. The labels show them already. */
@@ -73,7 +81,7 @@ export class Budget {
     if (!this.id) return;
     const turn = ++this.turn;
     const showing = this.show(this.id, this.wanted, turn);
-    if (this.regions.length === 0) void this.getRegions();
+    void this.getRegions();
     if ((await showing) || turn !== this.turn) return;
     runInAction(() => {
       this.status = 'error';
@@ -118,7 +126,14 @@ export class Budget {
     const { code, data: report } = await detail;
     if (code !== 0 || !report || turn !== this.turn) return false;
     runInAction(() =>
-      Object.assign(this, { id, answer, report, picks: {}, colleges: [], status: 'success' }),
+      Object.assign(this, {
+        id,
+        answer: completed(answer, report),
+        report,
+        picks: {},
+        colleges: [],
+        status: 'success',
+      }),
     );
     void comparison.then(({ code, data }) =>
       runInAction(() => {
@@ -128,9 +143,12 @@ export class Budget {
     return true;
   }
 
-  private async getRegions() {
+  async getRegions() {
+    if (this.regionsStatus === 'success') return;
+    this.regionsStatus = 'loading';
     const { code, data } = await api.getExpenseCityList<ExpenseCountry[]>();
     runInAction(() => {
+      this.regionsStatus = code === 0 ? 'success' : 'error';
       if (code === 0) this.regions = listIn(data);
     });
   }

@@ -11,14 +11,17 @@ type Filter = 'region' | 'duration';
 /** The two buttons of the budget card and what drops down from them. For an observer. */
 export function useReportFilters(budget: Budget, record: PostRecord) {
   const [open, setOpen] = useState<Filter | null>(null);
-  const [browsing, setBrowsing] = useState<ExpenseCountry>();
+  const [browsed, setBrowsing] = useState<ExpenseCountry>();
+  const browsing = browsed ?? budget.country;
   /** The page is drawn anew for a scroll only while something hangs from it. */
   const offset = useRef(0);
   const [hangsAt, setHangsAt] = useState(0);
 
+  const hasFailed = budget.regionsStatus === 'error';
   const closeDropdown = () => setOpen(null);
   const toggle = (filter: Filter, button_id: number, module_name: string) => {
-    setBrowsing(budget.country);
+    setBrowsing(undefined);
+    if (filter === 'region' && hasFailed) void budget.getRegions();
     setHangsAt(offset.current);
     setOpen(open === filter ? null : filter);
     record({ button_id, module_name });
@@ -53,16 +56,22 @@ export function useReportFilters(budget: Budget, record: PostRecord) {
       void budget.pickYears(years);
     },
   }));
+  const noRegions = {
+    key: 'none',
+    name: hasFailed ? '加载失败，点击重试' : '正在加载...',
+    isCurrent: false,
+    onPress: () => hasFailed && void budget.getRegions(),
+  };
   const panels = {
     region: {
       right: 98,
       columns:
-        countries.length > 0
+        budget.regionsStatus === 'success'
           ? [
               { width: 60, options: countries },
               { width: 80, options: cities ?? [] },
             ]
-          : [],
+          : [{ width: 60, options: [noRegions] }],
     },
     duration: { right: 47, columns: [{ width: 44, options: durations }] },
   };
