@@ -309,6 +309,14 @@ describe('the feed', () => {
   });
 });
 
+test('a homepage without its record has failed', async () => {
+  server.detailIndex = { data: null };
+  await open(
+    <FollowDetail route={{ key: '', name: 'followdetail', params: { id: '1', type: '1' } }} />,
+  );
+  expect(shows('加载失败了')).toBe(true);
+});
+
 describe('the follow list', () => {
   const row = (id: number, type: number) => ({ id, type, name: `第${id}个`, followNum: 10 });
   const rows = (...data: object[]) => ({ data: { data } });
@@ -342,6 +350,17 @@ describe('the follow list', () => {
       events.emit('followStatusChange', { id: 1, type: 1, isFollow: false });
     });
     expect(['第1个', '第2个', '9个用户关注'].filter(shows)).toEqual(['第1个', '9个用户关注']);
+  });
+
+  test('a school that is given up takes along the programmes that the server drops', async () => {
+    server.getFollowNumTotal = { data: { total: 3, univ_total: 1, major_total: 2 } };
+    server.getFollowList = ({ type }) =>
+      type === 2 ? rows(row(3, 2)) : rows(row(1, 1), row(2, 2), row(3, 2));
+    await open(<FollowList />);
+    act(() => events.emit('followStatusChange', { id: 1, type: 1, isFollow: false }));
+    await wait();
+    expect(screen.getAllByText('9个用户关注')).toHaveLength(2);
+    expect(screen.getAllByText('10个用户关注')).toHaveLength(1);
   });
 });
 
@@ -399,6 +418,15 @@ describe('favourites', () => {
       expect(asked('followedMajorCollege')).toHaveLength(1);
     },
   );
+
+  test('another try after a failure brings the tabs too', async () => {
+    server.list = server.headList = REFUSED;
+    await open(<CollectList />);
+    server.list = { data: { data: [item(4, 7)] } };
+    server.headList = { data: [7, 3].map((type) => ({ type, type_name: `第${type}类` })) };
+    await press('刷新');
+    expect(['收藏4', '第7类'].every(shows)).toBe(true);
+  });
 
   test('one share at a time, also without the attachments', async () => {
     server.list = { data: { data: [item(1, 1), item(2, 2)] } };

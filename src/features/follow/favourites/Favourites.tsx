@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
@@ -13,6 +13,7 @@ import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Page } from '#/ui/page/Page';
+import { useLoaded } from '#/ui/page/useLoaded';
 import { useVisit } from '#/ui/page/useVisit';
 import { colors } from '#/ui/theme';
 import { useLasting } from '#/ui/useLasting';
@@ -52,17 +53,22 @@ export const CollectDetail = observer(function CollectDetail({
 });
 
 function useTabs({ tabs }: Shelf) {
-  const [types, setTypes] = useState(Array.isArray(tabs) ? tabs : []);
-  useEffect(() => {
-    if (!Array.isArray(tabs)) void tabs().then(setTypes);
-  }, [tabs]);
-  return [ALL, ...types].map(({ type, type_name }) => ({ id: Number(type), name: type_name }));
+  const { value, status, reload } = useLoaded(async () => (Array.isArray(tabs) ? tabs : tabs()));
+  const types = Array.isArray(tabs) ? tabs : (value ?? []);
+  return {
+    tabs: [ALL, ...types].map(({ type, type_name }) => ({ id: Number(type), name: type_name })),
+    retry: () => status === 'error' && void reload(),
+  };
 }
 
 function Favourites({ shelf }: { shelf: Shelf }) {
-  const tabs = useTabs(shelf);
+  const { tabs, retry } = useTabs(shelf);
   const [type, setType] = useState(ALL.type);
   const list = usePagedList<CollectItem>(type, (page) => shelf.load(type, page));
+  const reload = () => {
+    retry();
+    return list.reload();
+  };
   const { shareOne, composer } = useShareOne(shelf);
   const { remove, alerts } = useRemoval(shelf, list);
 
@@ -81,12 +87,12 @@ function Favourites({ shelf }: { shelf: Shelf }) {
         <TabStrip
           tabsList={tabs}
           selected={type}
-          onPress={(id) => (id === type ? void list.reload() : setType(Number(id)))}
+          onPress={(id) => (id === type ? void reload() : setType(Number(id)))}
           style={styles.tab}
         />
       </View>
       <PagedList
-        list={list}
+        list={{ ...list, reload }}
         keyOf={keyOf}
         renderItem={({ item }) => (
           <FavouriteRow item={item} place={shelf.place} activeIndex={activeIndex} {...actions} />

@@ -13,8 +13,8 @@ export type Shelf = {
   place: Place;
   /** What every record of the screen carries. */
   record: { f_related_id?: Id };
-  /** Those behind 全部, or how to ask for them. */
-  tabs: TypeTab[] | (() => Promise<TypeTab[]>);
+  /** Those behind 全部, or how to ask for them: null after a failure. */
+  tabs: TypeTab[] | (() => Promise<TypeTab[] | null>);
   load(type: number, page: number): Promise<ApiResponse<ServerPage<CollectItem>>>;
   /** A group only lets go of an item. Without this, the item is given up. */
   takeOut?(item: CollectItem): Promise<ApiResponse>;
@@ -24,8 +24,9 @@ type GroupPage = Loose<{ list: CollectItem[]; current_page: Id; pages: Id }>;
 
 async function getAlltype() {
   const { code, data } = await api.getCollectionHeaderType<TypeTab[]>();
+  if (code !== 0) return null;
   // A lone type's tab would show the same as 全部.
-  return code === 0 && Array.isArray(data) && data.length > 1 ? data : [];
+  return Array.isArray(data) && data.length > 1 ? data : [];
 }
 
 export const allFavourites: Shelf = {

@@ -5,6 +5,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/state/events';
 import { latestOnly } from '#/core/time/latestOnly';
 import type { Loose } from '#/core/values/Loose';
+import { withData } from '#/core/values/withData';
 import { isSameItem } from '#/ui/detail/changeFollow';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import type { Subject } from '../subject';
@@ -38,13 +39,17 @@ export function useHomepage({ id, type }: Subject) {
       after.last_feeds_id ?? '',
       after.last_create_time ?? '',
     );
-  const updates = usePagedList(id || null, (page) => ask(page === 1 ? {} : last.current), {
-    read,
-    onAnswer(answer: Answer, page) {
-      last.current = answer;
-      if (page === 1) setProfile(answer);
+  const updates = usePagedList(
+    id || null,
+    async (page) => (page === 1 ? withData(await ask()) : ask(last.current)),
+    {
+      read,
+      onAnswer(answer: Answer, page) {
+        last.current = answer;
+        if (page === 1) setProfile(answer);
+      },
     },
-  });
+  );
 
   const [askAgain] = useState(() => latestOnly(ask));
   /** The rows stay where they are. */

@@ -8,6 +8,7 @@ import type { PagedRows } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
+import { PROGRAMME, SCHOOL } from '../subject';
 import { type FollowTarget, withFollowState } from './FollowTarget';
 
 const PAGE_SIZE = 20;
@@ -66,12 +67,30 @@ export function useFollowLists(query: FollowQuery) {
   const open = useEffectEvent(init);
   useEffect(() => void open(), []);
 
+  /** A school that is given up takes its programmes along, and their rows don't say whose they are. */
+  const recheckProgrammes = useEffectEvent(async () => {
+    const followed = list.items.filter((row) => Number(row.type) === PROGRAMME && row.isFollow);
+    if (followed.length === 0) return;
+    const asked = { ...query, type: PROGRAMME, page: 1, page_size: followed.length };
+    const { code, data } = await api.getFollowList<ServerPage<FollowTarget>>(asked);
+    if (code !== 0) return;
+    const { rows, end } = readPage(data ?? {}, 1);
+    if (!end && rows.length < followed.length) return;
+    const gone = followed.filter((row) => !rows.some(({ id }) => String(id) === String(row.id)));
+    list.edit((shown) =>
+      shown.flatMap((row) =>
+        gone.includes(row) ? withFollowState([row], { ...row, isFollow: false }) : row,
+      ),
+    );
+  });
+
   const { edit } = list;
   const { edit: editRecommended } = recommended;
   useEffect(
     () =>
       events.on('followStatusChange', (change) => {
         for (const one of [edit, editRecommended]) one((rows) => withFollowState(rows, change));
+        if (!change.isFollow && Number(change.type) === SCHOOL) void recheckProgrammes();
       }),
     [edit, editRecommended],
   );
