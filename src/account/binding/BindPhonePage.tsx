@@ -15,6 +15,7 @@ import { useGoBack } from '#/ui/page/useGoBack';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { finishLogin } from '../gate/finishLogin';
 import { leaveLogin } from '../gate/leaveLogin';
+import { newestLogin } from '../gate/newestLogin';
 import { registerForm } from '../gate/registerForm';
 import { FormButton } from '../phone/FormButton';
 import { FormPage } from '../phone/FormPage';
@@ -92,7 +93,7 @@ export const BindPhonePage = observer(function BindPhonePage({
     if (!phone) return toast.info('手机号码不能为空！');
     if (!captcha) return toast.info('验证码不能为空');
     const takeNow = inThisSession(take);
-    const answer = await api.wxbindPhone<UserInfo | null>({
+    const request = api.wxbindPhone<UserInfo | null>({
       mobile: mobileOf(phone, areaCode),
       captcha,
       unionid: identity?.unionid,
@@ -101,7 +102,8 @@ export const BindPhonePage = observer(function BindPhonePage({
       module_tag,
       register_url: getPageId(redirectUrl),
     });
-    takeNow(answer);
+    const answer = await newestLogin(request);
+    if (answer) takeNow(answer);
   });
 
   if (!identity) return null;

@@ -7,6 +7,7 @@ import { globals } from '#/core/settings/globals';
 import { events } from '#/core/state/events';
 import { getGlobalModalLockNames, setGlobalModalLock } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { setRootNavigation } from '#/navigation/RootNavigation';
 import { appRouters } from '#/navigation/routes';
 import type { UserInfo } from '../types';
@@ -229,6 +230,19 @@ test.each([
   expect(calls.at(-1)).toBe('quitLoginPage');
   expect(kit.listening()).toEqual([]);
   expect(gate.hasRequest).toBe(false);
+});
+
+test('an answer that comes after that to a newer login signs nobody in', async () => {
+  const { raise } = await openPage();
+  jest.mocked(post).mockImplementationOnce(async () => {
+    await clock.sleep(3_000);
+    return { code: 0, message: '', data: { ...RECORD, token: 'late' } };
+  });
+  raise('onTokenSuccess', '600000', 'first');
+  await wait();
+  raise('onTokenSuccess', '600000', 'second');
+  await wait(3_000);
+  expect(happened).toEqual(signedIn);
 });
 
 test('starts at the same time share one', async () => {

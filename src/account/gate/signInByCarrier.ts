@@ -9,6 +9,7 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import type { UserInfo } from '../types';
 import { finishLogin } from './finishLogin';
 import { leaveLogin } from './leaveLogin';
+import { newestLogin } from './newestLogin';
 import { registerForm } from './registerForm';
 
 type Login = {
@@ -22,26 +23,34 @@ type Login = {
 /** Signs in with the carrier's token and leads on. Answers the refusal where the server refuses. */
 export async function signInByCarrier(
   accesstoken: string | undefined,
-  { target, callBack, module_tag, promotion_code, closeAuthPage }: Login,
+  login: Login,
 ): Promise<ApiResponse | undefined> {
-  const { appStore } = stores;
+  const answer = await newestLogin(askServer(accesstoken, login));
+  if (!answer) return undefined;
+  const record = answer.data;
+  if (answer.code !== 0 || !record?.token) return answer;
+
+  const { target, callBack, module_tag, closeAuthPage } = login;
+  const report = () => stores.appStore.updataCid(true);
+  finishLogin(record, { target, callBack, report, closeAuthPage });
+  leadOn(target, record.regform_show === 1 ? registerForm(String(target), module_tag) : null);
+  return undefined;
+}
+
+async function askServer(
+  accesstoken: string | undefined,
+  { target, module_tag, promotion_code }: Login,
+) {
   const installCode = await getInstallCode();
   const { uid } = await getInstallParams();
-  const answer = await api.onekeylogin<UserInfo | null>({
+  return api.onekeylogin<UserInfo | null>({
     accesstoken,
     channel: 1,
     register_url: getPageId(target) || getBeforeLoginUrl(),
     module_tag,
-    promotion_code: installCode || appStore.promotion_code || promotion_code || '',
+    promotion_code: installCode || stores.appStore.promotion_code || promotion_code || '',
     share_user: uid,
   });
-  const record = answer.data;
-  if (answer.code !== 0 || !record?.token) return answer;
-
-  const report = () => appStore.updataCid(true);
-  finishLogin(record, { target, callBack, report, closeAuthPage });
-  leadOn(target, record.regform_show === 1 ? registerForm(String(target), module_tag) : null);
-  return undefined;
 }
 
 /** One-key logins mostly start on the page itself, which then stays. An open login screen makes room. */

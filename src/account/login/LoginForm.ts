@@ -14,6 +14,7 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import { authoriseWechat } from '../binding/authoriseWechat';
 import { finishLogin } from '../gate/finishLogin';
 import { leaveLogin } from '../gate/leaveLogin';
+import { newestLogin } from '../gate/newestLogin';
 import type { AuthPageMode } from '../gate/onePassPage';
 import { registerForm } from '../gate/registerForm';
 import { mobileOf, showCap } from '../phone/phoneNumber';
@@ -64,7 +65,7 @@ export class LoginForm {
 
   /** Once a login has succeeded, both stay as they are: the screen is on its way out. */
   isVerifying = false;
-  private isSubmitting = false;
+  isSubmitting = false;
   private isClosed = false;
   private cancelSubmit = () => {};
   private installed: { t?: string; uid?: string } = {};
@@ -194,11 +195,13 @@ export class LoginForm {
   private async signIn(secret: { password: string } | { captcha: string }) {
     const { mode, mobile } = this;
     this.isSubmitting = true;
-    const answer = await api.signin<UserInfo>({ mobile, ...secret, ...this.source() });
-    if (this.completeLogin(answer)) return;
+    const fields = { mobile, ...secret, ...this.source() };
+    const answer = await newestLogin(api.signin<UserInfo>(fields));
+    if (answer && this.completeLogin(answer)) return;
     runInAction(() => {
       this.isSubmitting = false;
     });
+    if (!answer) return;
     loginRecords.failed(mode, answer);
     toast.error(answer.message || '非法请求');
   }
@@ -207,23 +210,27 @@ export class LoginForm {
   private async verifyPhoneAndLogin() {
     if (this.isVerifying) return;
     this.isVerifying = true;
-    const failure = await this.askCarrier().catch((error: unknown) => error);
-    if (!failure) return;
+    let failure: unknown;
+    try {
+      const answer = await newestLogin(this.askCarrier());
+      if (answer && this.completeLogin(answer)) return;
+      failure = answer;
+    } catch (error) {
+      failure = error;
+    }
     runInAction(() => {
       this.isVerifying = false;
     });
+    if (!failure) return;
     loginRecords.failed('verify', failure);
     if (!this.isClosed) this.showCaptchaInput();
   }
 
-  /** Answers what went wrong, if anything did. */
-  private async askCarrier(): Promise<unknown> {
+  private async askCarrier() {
     const { mobile } = this;
     const proof = await stores.onePassStore.getVerifyToken();
-    if (!proof?.token) return new Error('获取手机号校验 token 失败');
-    const fields = { mobile, accessCode: proof.token, ...this.source() };
-    const answer = await api.verifyPhoneLogin<UserInfo>(fields);
-    return this.completeLogin(answer) ? null : answer;
+    if (!proof?.token) throw new Error('获取手机号校验 token 失败');
+    return api.verifyPhoneLogin<UserInfo>({ mobile, accessCode: proof.token, ...this.source() });
   }
 
   private showCaptchaInput() {
@@ -302,12 +309,13 @@ export class LoginForm {
     this.isSubmitting = true;
     const { redirectUrl, module_tag, callBack } = this.params;
     const source = this.source();
-    const { code, message, data } = await api.wxlogin<UserInfo | null>({ unionid, ...source });
-    const isUnbound = code === 0 && data?.bindstatus === 0;
-    if (code === 0 && data?.token && !isUnbound) {
+    const answer = await newestLogin(api.wxlogin<UserInfo | null>({ unionid, ...source }));
+    const record = answer?.code === 0 ? answer.data : null;
+    const isUnbound = record?.bindstatus === 0;
+    if (record?.token && !isUnbound) {
       toast.info('登录成功！');
       loginRecords.wechatDone();
-      this.finish(data, data.regform_show === 1);
+      this.finish(record, record.regform_show === 1);
       return;
     }
 
@@ -320,8 +328,8 @@ export class LoginForm {
       this.tools.whenOnTop(() =>
         RootNavigation.dispatch(StackActions.push('bindphonepage', target)),
       );
-    } else {
-      toast.error(message || '操作错误！');
+    } else if (answer) {
+      toast.error(answer.message || '操作错误！');
     }
   }
 

@@ -228,6 +228,28 @@ test.each([
   expect(screens()).toEqual(opened);
 });
 
+test.each([
+  [4_000, 1_000],
+  [2_000, 4_000],
+])('of two logins whose answers take %i and %i ms the newer one counts', async (...delays) => {
+  await openLogin();
+  jest.mocked(post).mockImplementation(async (path) => {
+    const isFirst = delays.length === 2;
+    if (path === 'v1/user/signin') await clock.sleep(delays.shift() ?? 0);
+    return { code: 0, message: '', data: { ...RECORD, token: isFirst ? 'first' : 'second' } };
+  });
+  await logIn();
+  expect(screen.getByText('登录中...')).toBeOnTheScreen();
+  act(() => navigation.goBack());
+  await wait();
+  act(() => navigation.navigate('login', { showClose: true }));
+  await wait();
+  await logIn();
+  await wait(5_000);
+  expect(stores.userStore.info?.token).toBe('second');
+  expect(screens()).toEqual(['tab']);
+});
+
 test('who reads the agreement meanwhile is led on afterwards', async () => {
   answers['v1/user/signin'] = { code: 0, data: RECORD };
   await openLogin({ redirectUrl: 'follow' });

@@ -148,8 +148,9 @@ const CaptchaRow = observer(function CaptchaRow({ form, smsCode }: CaptchaProps)
 });
 
 const LoginButton = observer(function LoginButton({ form }: Props) {
-  const { mode, isVerifying, isComplete } = form;
+  const { mode, isVerifying, isSubmitting, isComplete } = form;
   const verifyText = isVerifying ? '验证并登录中...' : '验证并登录';
+  const loginText = isSubmitting ? '登录中...' : '立即登录';
   return (
     <Pressable
       role="button"
@@ -161,7 +162,7 @@ const LoginButton = observer(function LoginButton({ form }: Props) {
         pressed && isComplete && styles.buttonPressed,
       ]}
     >
-      <Text style={styles.buttonText}>{mode === 'verify' ? verifyText : '立即登录'}</Text>
+      <Text style={styles.buttonText}>{mode === 'verify' ? verifyText : loginText}</Text>
     </Pressable>
   );
 });
