@@ -38,13 +38,30 @@ function open(params: object) {
 
 const back = () => screen.queryByRole('button', { name: '返回' });
 
-test('a page without a bar can be left when it fails, also as the only screen', async () => {
-  open({ url: 'http://localhost:4102/register-form', navBar: 'none', gesture: false });
+const FORM = { url: 'http://localhost:4102/register-form', navBar: 'none', gesture: false };
+
+test.each([
+  ['fails', () => mockProps.onError?.({ preventDefault() {} } as never)],
+  ['answers 502', () => mockProps.onHttpError?.({ nativeEvent: { statusCode: 502 } } as never)],
+])('a page without a bar can be left when it %s, also as the only screen', async (_case, fail) => {
+  open(FORM);
   expect(back()).toBeNull();
-  act(() => mockProps.onError?.({ preventDefault() {} } as never));
+  act(fail);
   expect(screen.getByText('加载失败了')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: '返回' }));
   expect(screen.getByText('首页')).toBeOnTheScreen();
+});
+
+test('a page without a bar has one while it takes too long', async () => {
+  jest.useFakeTimers();
+  open(FORM);
+  act(() => jest.advanceTimersByTime(2_999));
+  expect(back()).toBeNull();
+  act(() => jest.advanceTimersByTime(1));
+  expect(back()).toBeOnTheScreen();
+  act(() => mockProps.onLoad?.({ nativeEvent: { loading: false } } as never));
+  expect(back()).toBeNull();
+  jest.useRealTimers();
 });
 
 test('a page of others cannot take the bar away', () => {

@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { addTimestamp } from '#/core/addresses/addTimestamp';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { BaseStyle, HEIGHT } from '#/core/device/layout';
 import { IS_ANDROID } from '#/core/device/platform';
-import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { appObjectScript } from '#/navigation/web/appObject';
@@ -23,7 +22,7 @@ import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { SquarePen } from '#/ui/icons';
 import { useBackPress } from '#/ui/layers/useBackPress';
-import { Loading, type LoadingHandle } from '#/ui/loading/Loading';
+import { Loading } from '#/ui/loading/Loading';
 import { LoadingError } from '#/ui/loading/LoadingError';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -37,6 +36,7 @@ import { openPageActions, pageActions } from './pageActions';
 import { useAppNews } from './useAppNews';
 import { useCloseScreen } from './useCloseScreen';
 import { usePageBar } from './usePageBar';
+import { usePageLoad } from './usePageLoad';
 import { usePageOnShow } from './usePageOnShow';
 import { usePictureUpload } from './usePictureUpload';
 
@@ -50,7 +50,6 @@ declare module '#/navigation/screenProps' {
   }
 }
 
-const LONGEST_SPINNER = 3000;
 const LONGEST_CENTRED_TITLE = 15;
 
 const REPORT_GREETING = '你好，我对录取报告很感兴趣，想咨询更多申请相关的问题';
@@ -82,10 +81,10 @@ export const WebViewPage = observer(function WebViewPage({
   const address = addTimestamp(startUrl);
 
   const close = useCloseScreen();
-  const spinner = useRef<LoadingHandle>(null);
   const [isTitleShown, setTitleShown] = useState(false);
   const { view, page, isFailed, ...shown } = usePageOnShow(address, pageMessage);
   const [bar, changeBar] = usePageBar(page.url, params);
+  const { spinner, isLate, end } = usePageLoad(params.showLoading !== false, isFailed);
   const { tell } = shown;
   const records = usePostAnalysisData(params.pageId);
   const upload = usePictureUpload();
@@ -98,7 +97,7 @@ export const WebViewPage = observer(function WebViewPage({
   };
   const goBack = () => leave(barBackStep({ ...page, isFailed }));
   useBackPress(() => {
-    leave(keyBackStep({ ...page, isFailed }, gesture));
+    leave(keyBackStep({ ...page, isFailed }, gesture || isLate));
     return true;
   });
 
@@ -116,18 +115,6 @@ export const WebViewPage = observer(function WebViewPage({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is told anew when its way back changes
   useFocusEffect(useCallback(() => enter(), [wayBack]));
 
-  const hasSpinner = params.showLoading !== false;
-  useEffect(() => {
-    if (!hasSpinner || isFailed) return;
-    spinner.current?.show();
-    const hide = () => spinner.current?.hide();
-    const cancel = clock.after(LONGEST_SPINNER, hide);
-    return () => {
-      cancel();
-      hide();
-    };
-  }, [hasSpinner, isFailed]);
-
   const screen = {
     startUrl,
     goBack,
@@ -143,7 +130,7 @@ export const WebViewPage = observer(function WebViewPage({
 
   return (
     <View style={styles.page}>
-      {(bar.isShown || isFailed) && (
+      {(bar.isShown || isFailed || isLate) && (
         <HeaderV2
           title={isTitleShown ? bar.title : ''}
           left={reportId !== undefined || bar.title.length > LONGEST_CENTRED_TITLE}
@@ -179,8 +166,8 @@ export const WebViewPage = observer(function WebViewPage({
               setTitleShown(false);
               shown.greet();
             }}
-            onLoad={() => {
-              spinner.current?.hide();
+            onLoad={(isSilent) => {
+              end(isSilent);
               void tell('onLoad');
             }}
             onError={shown.fail}

@@ -7,6 +7,6 @@ export async function copyForPage(
   { text, tip }: PageToAppMessage,
   say: (text: string) => void,
 ): Promise<void> {
-  if (await copyText(needed(text))) say(tip ?? '复制成功');
+  if (await copyText(needed(text))) say(typeof tip === 'string' ? tip : '复制成功');
   else toast.error('复制失败');
 }

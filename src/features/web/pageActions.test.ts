@@ -6,6 +6,8 @@ import * as router from '#/navigation/newRouteTo';
 import { receiveMessage } from '#/navigation/web/receiveMessage';
 import { openPageActions, pageActions } from './pageActions';
 
+jest.mock('expo-clipboard', () => ({ setStringAsync: async () => true }));
+
 const OWN = 'http://localhost:4102';
 const OUTSIDE = 'http://localhost:4103';
 
@@ -123,6 +125,16 @@ test.each([
   shareResultCallback?.(2, true);
   expect(replies).toHaveBeenCalledWith(OWN, 'shareMsg', { shareType: 2, shareState: true });
   expect(records.postAnalyticsData).toHaveBeenCalledWith({ button_id: ClickTypes.ShareRt });
+});
+
+test('what is no text is not shown', async () => {
+  const toasted = jest.fn();
+  const stop = events.on('toast', toasted);
+  await ask({ route: 'clipboard', text: 'A', tip: {} });
+  stop();
+  expect(toasted).toHaveBeenCalledWith(expect.objectContaining({ text: '复制成功' }));
+  await ask({ route: 'customNaviParams', title: {}, textColor: 'light' });
+  expect(screen.changeBar.mock.lastCall[0]).not.toHaveProperty('title');
 });
 
 test.each([

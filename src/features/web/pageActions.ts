@@ -4,6 +4,7 @@ import { toast } from '#/core/toast/toast';
 import { handleMp } from '#/navigation/miniPrograms';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { openTab } from '#/navigation/openTab';
+import { readParams } from '#/navigation/routeParams';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import { handleDva } from '#/navigation/web/handleDva';
 import { needed, type PageToAppMessage } from '#/navigation/web/PageToAppMessage';
@@ -70,7 +71,7 @@ export function pageActions(screen: PageScreen): Actions {
       if (url.includes('tel:')) recordClick(ClickTypes.CallAdvice);
       return openLink(url);
     },
-    customNaviParams: (request) => screen.changeBar(request),
+    customNaviParams: (request) => screen.changeBar(readParams('webview', request)),
     mp: ({ url }) => handleMp(needed(url)),
     jumpCenter: ({ url }) => newRouteTo(needed(url)),
     async dva(request, reply) {

@@ -9,6 +9,9 @@ import type { WebViewProps } from './WebViewProps';
 /** Where pages listen: the two systems have always raised messages on different objects. */
 const TARGET = IS_ANDROID ? 'document' : 'window';
 
+/** From this status on an answer is no page, but what a server says when it can't give one. */
+const SERVER_FAILS = 500;
+
 /** A released app may load nothing over http. Universities' old addresses lead to the same site over https. */
 const loadable = (url: string) =>
   __DEV__ || isOwnPage(url) ? url : url.replace(/^http:/i, 'https:');
@@ -79,6 +82,9 @@ export function PlatformWebView({
         // Else the library draws an error page of its own.
         event.preventDefault();
         onError?.();
+      }}
+      onHttpError={({ nativeEvent: { statusCode } }) => {
+        if (statusCode >= SERVER_FAILS) onError?.();
       }}
       onRenderProcessGone={() => onError?.()}
       onContentProcessDidTerminate={() => view.current?.reload()}

@@ -99,7 +99,7 @@ export function PlatformWebView({
   const settle = useEffectEvent(() => {
     if (toldLoads.current === 0) {
       showPage({ url: silentUrl.current, canGoBack: false, canGoForward: false });
-      onLoad?.();
+      onLoad?.(true);
     }
     toldLoads.current = Math.max(0, toldLoads.current - 1);
     silentUrl.current = '';

@@ -36,7 +36,8 @@ export type WebViewProps = {
   onPage?(page: WebPage): void;
   /** Another page begins to load. */
   onStart?(): void;
-  onLoad?(): void;
+  /** `isSilent`: it hasn't spoken to the app, as all pages of the service do at once. Only browsers tell. */
+  onLoad?(isSilent?: boolean): void;
   /** Nothing can be shown: the owner says so, or mounts the view anew by its key. */
   onError?(): void;
   phone?: PhoneSettings;

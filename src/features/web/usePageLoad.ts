@@ -1,0 +1,35 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { clock } from '#/core/time/clock';
+import type { LoadingHandle } from '#/ui/loading/Loading';
+
+const LONGEST_WAIT = 3000;
+
+/** The spinner over a page that loads. After 3 s the page is late, until it has loaded after all. */
+export function usePageLoad(hasSpinner: boolean, isFailed: boolean) {
+  const spinner = useRef<LoadingHandle>(null);
+  const stopWaiting = useRef(() => {});
+  const [isLate, setLate] = useState(false);
+
+  const begin = useEffectEvent(() => {
+    if (hasSpinner) spinner.current?.show();
+    stopWaiting.current = clock.after(LONGEST_WAIT, () => {
+      spinner.current?.hide();
+      setLate(true);
+    });
+  });
+  /** What has loaded without a word may be a server's error, and no page. */
+  const end = useCallback((isSilent = false) => {
+    spinner.current?.hide();
+    if (isSilent) return;
+    stopWaiting.current();
+    setLate(false);
+  }, []);
+
+  useEffect(() => {
+    if (isFailed) return;
+    begin();
+    return () => end();
+  }, [isFailed, end]);
+
+  return { spinner, isLate, end };
+}
