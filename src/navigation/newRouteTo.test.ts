@@ -15,13 +15,17 @@ jest.mock('#/api/client/post', () => ({
 /** What reached the navigator, shortest form: ["PUSH", "article", {…}], ["tab", "me"]. */
 let opened: unknown[][] = [];
 let time = 0;
+let top = 'first';
 const login = jest.fn();
 
 setRootNavigation({
   current: {
     navigate: (name, params) => opened.push([name, ...Object.values(params ?? {})]),
     dispatch: ({ type, payload }) => opened.push([type, ...Object.values(payload ?? {})]),
-    getRootState: () => ({ routeNames: appRouters.map(({ name }) => name) }),
+    getRootState: () => ({
+      routeNames: appRouters.map(({ name }) => name),
+      routes: [{ key: top, name: 'tab' }],
+    }),
     goBack() {},
     resetRoot() {},
   },
@@ -293,6 +297,50 @@ describe('forms whose answer stands already open the answer', () => {
     const data = { data: { ...board, ...gap } };
     Object.assign(stores.userStore, { getMydashboard: async () => ({ code: 0, data }) });
     expect(await open('list')).toEqual([['PUSH', 'list', undefined]]);
+  });
+
+  describe('while the server is slow', () => {
+    const path = 'bachelorEval/checkgenerateReportForApp';
+    beforeEach(() => {
+      jest.useFakeTimers();
+      mockAnswers[path] = clock.sleep(2_000).then(() => ({ code: 0, data: { eval_id: 7 } }));
+    });
+    afterEach(() => {
+      jest.useRealTimers();
+      delete mockAnswers[path];
+    });
+
+    test.each<[string, () => void, unknown[]]>([
+      [
+        'taps again',
+        () => newRouteTo('aipickschoolv2'),
+        [['aipickschoolv2result', { eval_id: '7' }]],
+      ],
+      ['opens something else', () => newRouteTo('vip'), [['vip', undefined]]],
+      [
+        'has left the screen',
+        () => {
+          top = 'second';
+        },
+        [],
+      ],
+    ])('a student who %s', async (_case, act, screens) => {
+      newRouteTo('aipickschoolv2');
+      await jest.advanceTimersByTimeAsync(1_500);
+      time += 1_500;
+      act();
+      await jest.advanceTimersByTimeAsync(10_000);
+      expect(opened).toEqual(screens.map((screen) => ['PUSH', ...(screen as unknown[])]));
+    });
+
+    test('the form opens after 3 s', async () => {
+      mockAnswers[path] = new Promise(() => {});
+      newRouteTo('aipickschoolv2');
+      await jest.advanceTimersByTimeAsync(2_999);
+      expect(opened).toEqual([]);
+      await jest.advanceTimersByTimeAsync(1);
+      expect(opened).toEqual([['PUSH', 'aipickschoolv2', undefined]]);
+    });
   });
 
   test('list opens the form when the server fails', async () => {

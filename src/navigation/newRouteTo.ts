@@ -1,7 +1,9 @@
 import { StackActions } from '@react-navigation/core';
 import { parseQueryString } from '#/core/addresses/queryString';
+import { getActiveRoute } from '#/core/state/activeRoute';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
+import { latestOnly } from '#/core/time/latestOnly';
 import { canOpenRouteWithoutLogin, isOpenToGuests } from './guestRules';
 import { jumpToMp } from './miniPrograms';
 import { openTab } from './openTab';
@@ -51,11 +53,23 @@ export function gotoNativePage(address: string, push = false): void {
     const { redirectUrl } = parseQueryString(address);
     stores.onePassStore.login(redirectUrl, null, routeParams(address));
   } else {
-    openRouteWithLoginGuard(address, async () => {
-      const isForm = isSpecialEntry(address);
-      navigateNativePage(isForm ? await getSpecialEntryDetailUrl(address) : address, push);
+    openRouteWithLoginGuard(address, () => {
+      if (isSpecialEntry(address)) void openSpecialEntry(address, push);
+      else navigateNativePage(address, push);
     });
   }
+}
+
+const askLatest = latestOnly(getSpecialEntryDetailUrl);
+
+/** What the student opened last, and where that has led. */
+const currentPlace = () => `${lastAddress} ${getActiveRoute(RootNavigation.getRootState())?.key}`;
+
+/** The server is asked first. Who goes on to something else meanwhile isn't called back. */
+async function openSpecialEntry(address: string, push: boolean) {
+  const place = currentPlace();
+  const target = await askLatest(address);
+  if (target && place === currentPlace()) navigateNativePage(target, push);
 }
 
 /** Opens a web page. The web view reads an address that comes encoded. */

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import { configure } from 'mobx';
 import { createStores } from '#/app/createStores';
 import { RootNavigator } from '#/app/root/RootNavigator';
@@ -39,6 +39,17 @@ function Root() {
 const open = (url: string, push = true) => act(async () => newRouteTo(url, push, true));
 const stack = () => RootNavigation.getRootState()?.routes?.map(({ name }) => name);
 const shown = () => getActiveRoute(RootNavigation.getRootState());
+
+test('what is broken in the stored screens is left out', async () => {
+  const me = { name: 'tab', state: { index: 4, routes: [{ name: 'me' }] } };
+  const broken = { name: 'univ', params: 'x', state: { routes: 3 } };
+  const load = async () => ({ routes: [null, me, broken], preloadedRoutes: 5 });
+  const storage = { load };
+  const { result } = renderHook(() => useNavigationPersistence(storage, 'key'));
+  await waitFor(() =>
+    expect(result.current.initialNavigationState).toEqual({ routes: [me, { name: 'univ' }] }),
+  );
+});
 
 test.each([
   [undefined, 5],

@@ -1,4 +1,5 @@
 import { aiPickApi } from '#/api/catalogue';
+import { clock } from '#/core/time/clock';
 import { buildListResultUrl, getListResultRouteData } from './listResult';
 
 async function getReportUrl(): Promise<string | undefined> {
@@ -27,11 +28,25 @@ const ANSWERS = new Map<string, () => Promise<string | undefined>>([
 
 export const isSpecialEntry = (address: string) => ANSWERS.has(address);
 
-/** The address of the answer, or of the form itself while there is none or the server is silent. */
-export async function getSpecialEntryDetailUrl(route: string): Promise<string> {
+const LONGEST_WAIT = 3000;
+const running = new Map<string, Promise<string>>();
+
+async function ask(route: string): Promise<string> {
   try {
     return (await ANSWERS.get(route)?.()) ?? route;
   } catch {
     return route;
   }
+}
+
+/**
+ * The address of the answer, or of the form itself while there is none or the server is silent. Who asks again
+ * meanwhile gets the same answer.
+ */
+export function getSpecialEntryDetailUrl(route: string): Promise<string> {
+  const answer =
+    running.get(route) ??
+    clock.within(LONGEST_WAIT, ask(route), route).finally(() => running.delete(route));
+  running.set(route, answer);
+  return answer;
 }

@@ -5,8 +5,19 @@ import { isRecord } from '#/core/values/isRecord';
 
 export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE';
 
-const isState = (value: unknown): value is InitialState =>
-  isRecord(value) && Array.isArray(value.routes);
+/** Without what the navigator can't read: it would end every start on the crash page. */
+function readState(value: unknown): InitialState | undefined {
+  if (!isRecord(value) || !Array.isArray(value.routes)) return undefined;
+  const { index, routes } = value;
+  return {
+    ...(typeof index === 'number' && { index }),
+    routes: routes.filter(isRecord).map(({ name, params, state }) => ({
+      name: String(name),
+      ...(isRecord(params) && { params }),
+      state: readState(state),
+    })),
+  };
+}
 
 /** Opening a screen is a visit; going back, replacing a screen and switching tabs are none. */
 function isVisit(next: NavigationState, previous?: NavigationState): boolean {
@@ -24,8 +35,7 @@ export function useNavigationPersistence(
   const previous = useRef<NavigationState>(undefined);
 
   const restoreState = useCallback(async () => {
-    const state = await storage.load(key);
-    if (isState(state)) setInitialNavigationState(state);
+    setInitialNavigationState(readState(await storage.load(key)));
   }, [storage, key]);
 
   useEffect(() => {

@@ -250,9 +250,10 @@ test('the card leaves after 4 s; a tap on it opens its page', async () => {
   expect(shownCard.get()).toBeNull();
 });
 
-test('a card without an address opens nothing', async () => {
+test('a card shows texts only, and without an address it opens nothing', async () => {
   finishLaunch();
-  await receivePush(JSON.stringify({ type: 'HTML', title: '新消息', extra: null }));
+  await receivePush(JSON.stringify({ type: 'HTML', title: {}, descript: '新消息', extra: null }));
+  expect(shownCard.get()).toMatchObject({ text1: undefined, text2: '新消息' });
   shownCard.get()?.onPress?.();
   await jest.advanceTimersByTimeAsync(0);
   expect(happened).toEqual([[ClickTypes.OpenPushMessage, '']]);
