@@ -1,4 +1,14 @@
 import { execFileSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+
+/** The Android permissions that the app's own code asks the student for. */
+function askedPermissions(): string[] {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  const code = files
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+    .map((file) => readFileSync(`src/${file}`, 'utf8'));
+  return Array.from(code.join('\n').matchAll(/\bPERMISSIONS\.([A-Z_]+)/g), ([, name = '']) => name);
+}
 
 test('the native projects declare what the app asks the phone for', () => {
   const cli = require.resolve('expo/bin/cli');
@@ -11,7 +21,12 @@ test('the native projects declare what the app asks the phone for', () => {
   const { infoPlist } = ios;
 
   expect(icon).toBeDefined();
-  expect(JSON.stringify(manifest['uses-permission'])).toContain('POST_NOTIFICATIONS');
+  // Android refuses what isn't declared without asking anybody.
+  const declared = manifest['uses-permission'].flatMap(({ $ }: { $: Record<string, string> }) =>
+    $['tools:node'] === 'remove' ? [] : $['android:name']?.replace('android.permission.', ''),
+  );
+  expect(askedPermissions()).toContain('POST_NOTIFICATIONS');
+  expect(declared).toEqual(expect.arrayContaining(askedPermissions()));
   expect(JSON.stringify(manifest.application)).toContain('"android:scheme":"pathar"');
   // A phone in dark mode would write white on the app's white fields.
   expect(android.strings.resources.string).toContainEqual({

@@ -1,5 +1,5 @@
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
-import { PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { IS_ANDROID } from '#/core/device/platform';
 import { events } from '#/core/state/events';
 import { systemAlert } from '#/core/toast/systemAlert';
@@ -15,36 +15,31 @@ jest.mock('#/core/toast/systemAlert', () => ({ systemAlert: jest.fn() }));
 const PHOTO = 'file:///photo.jpg';
 const REFUSED = IS_ANDROID ? '获取权限失败,请去权限管理中打开App的相册权限!' : '获取相册权限失败!';
 
-type Access = 'granted' | 'single photos' | 'denied';
-
-function answer(goesOn: boolean, access: Access) {
+function answer(goesOn: boolean, granted: boolean, version = 32) {
   jest.mocked(systemAlert).mockResolvedValue(goesOn);
-  jest
-    .mocked(requestMediaLibraryPermissionsAsync)
-    .mockResolvedValue({ granted: access !== 'denied' } as never);
-  jest
-    .spyOn(PermissionsAndroid, 'request')
-    .mockResolvedValue(access === 'granted' ? 'granted' : 'denied');
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(access === 'single photos');
+  jest.mocked(requestMediaLibraryPermissionsAsync).mockResolvedValue({ granted } as never);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(granted ? 'granted' : 'denied');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
 }
 
-test.each<[string, boolean, Access, string | undefined, string[]]>([
-  ['allows all photos', true, 'granted', PHOTO, []],
-  ['allows single photos', true, 'single photos', PHOTO, []],
-  ['allows none', true, 'denied', undefined, [REFUSED]],
+test.each<[string, Parameters<typeof answer>, string | undefined, string[]]>([
+  ['allows it', [true, true], PHOTO, []],
+  ['refuses', [true, false], undefined, [REFUSED]],
   // Only Android explains first.
-  ['reads the explanation and stops', false, 'granted', IS_ANDROID ? undefined : PHOTO, []],
-])('a student %s', async (_case, goesOn, access, photo, told) => {
+  ['reads the explanation and stops', [false, true], IS_ANDROID ? undefined : PHOTO, []],
+  // There the system has nothing to ask, and would refuse.
+  ['has Android 13', [true, !IS_ANDROID, 33], PHOTO, []],
+])('a student %s', async (_case, answers, photo, told) => {
   const toasts: string[] = [];
   const stop = events.on('toast', ({ text }) => toasts.push(text));
-  answer(goesOn, access);
+  answer(...answers);
   expect(await pickPhoto()).toBe(photo);
   expect(toasts).toEqual(told);
   stop();
 });
 
 test('a picker that fails or is closed says nothing', async () => {
-  answer(true, 'granted');
+  answer(true, true);
   jest.mocked(launchImageLibraryAsync).mockRejectedValueOnce(new Error('no activity'));
   expect(await pickPhoto()).toBeUndefined();
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: true, assets: null });
