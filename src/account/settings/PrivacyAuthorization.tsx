@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePostAnalysisData } from '#/api/analytics';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
 import { useUserStore } from '#/core/state/useStores';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
@@ -27,7 +28,9 @@ export const PrivacyAuthorization = observer(function PrivacyAuthorization({
   route: { params },
 }: ScreenProps<'privacyauthorization'>) {
   const isSignedIn = Boolean(useUserStore().info?.token);
-  const openSystem = usePressGuard(openAppSystemSettings);
+  const openSystem = usePressGuard(async () => {
+    if (!(await openAppSystemSettings())) toast.error('打开系统设置失败，请稍后重试');
+  });
   const openRecommendations = usePressGuard(() => newRouteTo('preferenceset'));
   const openDeregister = usePressGuard(() => newRouteTo('deregister'));
 

@@ -11,7 +11,7 @@ export async function captureView(
   { format = 'png', quality = 1, ...size }: Options = {},
 ): Promise<string | null> {
   try {
-    const { captureRef } = await import('react-native-view-shot');
+    const { captureRef } = await import('./captureRef');
     return await captureRef(ref, { format, quality, ...size });
   } catch {
     return null;

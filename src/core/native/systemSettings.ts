@@ -3,12 +3,13 @@ import { IS_IOS } from '#/core/device/platform';
 import { toast } from '#/core/toast/toast';
 import { RNPatharPushBridge, UtilModule } from './modules';
 
-/** Opens the app's page in the system settings. */
-export async function openAppSystemSettings(): Promise<void> {
+/** Opens the app's page in the system settings. Answers false where there is none, as in browsers. */
+export async function openAppSystemSettings(): Promise<boolean> {
   try {
     await (IS_IOS ? Linking.openSettings() : UtilModule.appSettings());
+    return true;
   } catch {
-    toast.error('打开系统设置失败，请稍后重试');
+    return false;
   }
 }
 
