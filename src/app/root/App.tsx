@@ -41,7 +41,7 @@ const navigationRef = createNavigationContainerRef();
 setRootNavigation(navigationRef);
 setPreviousPageSource(getPreviousPageInfo);
 
-/** After a crash the app begins at its tabs: in a browser the address still names the screen that failed. */
+/** After a crash the app begins at its tabs: the stored screens, or a browser's address, still name what failed. */
 const TABS = { routes: [{ name: 'tab' }] };
 
 /** Touches anywhere, for the diagnostics; never claimed. */
@@ -99,7 +99,7 @@ const Root = observer(function Root() {
                     <RootNavigator
                       key={generation}
                       ref={navigationRef}
-                      initialState={initialNavigationState ?? (generation > 0 ? TABS : undefined)}
+                      initialState={generation > 0 ? TABS : initialNavigationState}
                       onStateChange={(state) => {
                         onNavigationStateChange(state);
                         followRoute();
