@@ -22,10 +22,10 @@ type Props = ComponentProps<typeof CasePages> & { post: PostRecord };
 export const CaseArea = observer(function CaseArea({ post, ...pages }: Props) {
   const { model, scroll, targets, slides } = pages;
   const { caseInfo } = useUserStore();
-  const { tab, hasBoard, boardStatus } = model;
+  const { tab, hasBoard, isLocked, boardStatus } = model;
 
   const onModelClick = ({ key, name, click }: CaseModelEntry) => {
-    if (!hasBoard) return openBoardSettings();
+    if (isLocked) return openBoardSettings();
     slides.current = key !== tab;
     model.setTab(key);
     const college = key === SAME_SCHOOL ? caseInfo.sameschool_case?.college_name : '';
@@ -38,10 +38,11 @@ export const CaseArea = observer(function CaseArea({ post, ...pages }: Props) {
   };
 
   const cases = () => {
-    if (boardStatus === 'success') return hasBoard ? <CasePages {...pages} /> : <LockedCases />;
+    if (isLocked) return <LockedCases />;
+    if (boardStatus === 'success') return <CasePages {...pages} />;
     return (
       <View style={styles.waiting}>
-        <Waiting status={boardStatus} onRefresh={model.init} />
+        <Waiting status={boardStatus} onRefresh={model.load} />
       </View>
     );
   };

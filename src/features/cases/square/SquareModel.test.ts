@@ -139,6 +139,29 @@ test('the next student gets nothing of the last one: no rows, no late page, no g
   expect(onGuideCase).not.toHaveBeenCalled();
 });
 
+test('a login that is announced before anyone notices it fills the lists', async () => {
+  stores.userStore.logout();
+  await start();
+  runInAction(() => {
+    signIn(2);
+    void model.init();
+  });
+  await wait();
+  expect([model.boardStatus, recommended()]).toEqual(['success', ['all1']]);
+});
+
+test('a tab chosen while the board is on its way opens, unless there is no board', async () => {
+  model.setTab('dreamschool_case');
+  expect([model.isLocked, model.tab]).toEqual([false, 'dreamschool_case']);
+  void model.load();
+  await wait();
+  expect([model.isLocked, model.tab]).toEqual([false, 'dreamschool_case']);
+  server[BOARD] = () => ({ data: { data: {} } });
+  void model.load();
+  await wait();
+  expect([model.isLocked, model.tab]).toEqual([true, 'recommend_case']);
+});
+
 test('a press on the guide before the list has come opens its first case, once', async () => {
   events.emit('caseSquareSameSchoolGuideTargetPress');
   await start();

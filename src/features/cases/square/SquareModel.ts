@@ -20,6 +20,11 @@ const ALL = 'all';
 const recommended = (search_option: string) => caseList({ case_model: 'Recommend', search_option });
 const ofSameSchool = () => caseList({ case_model: 'sameschool' });
 
+const studentNow = () => {
+  const { info } = stores.userStore;
+  return info?.token ? info.id_guest : null;
+};
+
 const emptyLists = () => ({
   [RECOMMEND]: recommended(ALL),
   [SAME_SCHOOL]: ofSameSchool(),
@@ -32,6 +37,8 @@ const emptyLists = () => ({
  * the old one have nowhere to go.
  */
 export class SquareModel {
+  /** Whose lists these are. */
+  private student = studentNow();
   lists = emptyLists();
   subfilter = ALL;
   /** Whose cases the same-school list holds. */
@@ -66,7 +73,13 @@ export class SquareModel {
   }
 
   get tab(): CaseSquareTab {
-    return this.models.some(({ key }) => key === this.chosenTab) ? this.chosenTab : RECOMMEND;
+    const isThere = !this.isLocked && this.models.some(({ key }) => key === this.chosenTab);
+    return isThere ? this.chosenTab : RECOMMEND;
+  }
+
+  /** Only an answer tells that the student has no board. */
+  get isLocked() {
+    return this.boardStatus === 'success' && !this.hasBoard;
   }
 
   /** Whether it is known if the student has a board. Guests have none. */
@@ -90,7 +103,7 @@ export class SquareModel {
   /** Follows the student and the guide until its answer is called. */
   watch(onGuideCase: (id: Id) => void): () => void {
     const stops = [
-      reaction(() => stores.userStore.info?.token && stores.userStore.info.id_guest, this.forget),
+      reaction(studentNow, this.forgetOthers),
       events.on('followStatusChange', ({ isFollow: focused, ...item }) =>
         this.lists.focus.edit((rows) =>
           rows.map((row) => (isSameItem(row, item) ? { ...row, focused } : row)),
@@ -120,6 +133,8 @@ export class SquareModel {
   }
 
   async load(): Promise<void> {
+    // A login is announced before reactions run, and theirs would end this load.
+    this.forgetOthers();
     this.turn += 1;
     const { turn } = this;
     const { homeStore, userStore } = stores;
@@ -185,7 +200,10 @@ export class SquareModel {
     this.isGuidePressPending = isPending;
   }
 
-  private forget() {
+  private forgetOthers() {
+    const student = studentNow();
+    if (student === this.student) return;
+    this.student = student;
     this.turn += 1;
     this.lists = emptyLists();
     this.subfilter = ALL;
