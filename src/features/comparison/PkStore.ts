@@ -8,6 +8,7 @@ import {
   type PkItem,
 } from '#/cards/compare/records';
 import { toast } from '#/core/toast/toast';
+import { withData } from '#/core/values/withData';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 
 export const MOST_PROGRAMMES = 5;
@@ -53,7 +54,7 @@ export class PkStore {
     this.ids = ids;
     if (showLoading) this.loadingStatus = 'loading';
 
-    const { code, message, data } = await api.compareIndex<ComparisonAnswer>({ ids });
+    const { code, message, data } = withData(await api.compareIndex<ComparisonAnswer>({ ids }));
     if (turn !== this.turn) return false;
     runInAction(() => {
       this.leaving = [];

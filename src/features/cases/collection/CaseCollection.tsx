@@ -74,7 +74,7 @@ export const CaseCollection = observer(function CaseCollection({
         <Text numberOfLines={1} style={styles.name}>
           {info.tag_name}
         </Text>
-        <Text style={styles.count}>{list.total}个案例</Text>
+        {list.status !== 'error' && <Text style={styles.count}>{list.total}个案例</Text>}
       </View>
       <View style={[styles.rim, hasFilters && { height: FILTER_BAR_HEIGHT }]} />
     </>

@@ -29,7 +29,7 @@ export const SectionMenu = ({ menu, activeId, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   menu: { height: MENU_HEIGHT, flexDirection: 'row', padding: 14, backgroundColor: colors.white },
-  item: { flex: 1, justifyContent: 'center', alignItems: 'center', borderRadius: radii.pill },
+  item: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', borderRadius: radii.pill },
   active: { backgroundColor: colors.brandSoft },
   name: { fontSize: 13, lineHeight: 18, color: colors.text },
   activeName: { fontWeight: '500', color: colors.brand },

@@ -24,7 +24,7 @@ export function QueryBar({ query: { target, ...student } }: { query: ListQuery }
             {student.college_name}
           </Text>
           <View style={styles.rule} />
-          <Text style={styles.student}>{`${student.score}分`}</Text>
+          <Text style={[styles.student, styles.whole]}>{`${student.score}分`}</Text>
         </View>
         <View style={styles.line}>
           <SizedPicture source="assets/list_result_direction.png" width={14} />
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   givesWay: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   student: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.title },
   rule: { width: 1, height: 10, backgroundColor: '#C9CED6' },
   directions: { fontSize: 12, lineHeight: 17, color: colors.faint },

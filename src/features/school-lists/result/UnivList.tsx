@@ -76,6 +76,7 @@ const styles = createAdaptiveStyleSheet({
   room: { flexGrow: 1 },
   school: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: colors.text },
   qs: {
+    flexShrink: 0,
     paddingHorizontal: 4,
     fontSize: 10,
     lineHeight: 16,
@@ -83,7 +84,7 @@ const styles = createAdaptiveStyleSheet({
     backgroundColor: '#FFF3E2',
   },
   medium: { fontWeight: '500' },
-  country: { fontSize: 11, color: colors.faint },
+  country: { flexShrink: 0, fontSize: 11, color: colors.faint },
   programme: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: colors.title },
   more: { flex: 1, fontSize: 12, textAlign: 'right', color: colors.brand },
   strip: { gap: 8, padding: 7, borderRadius: radii.s, backgroundColor: colors.page },

@@ -51,11 +51,13 @@ type FeeProps = { label: string; before?: string; amount?: FeeText | null; child
 
 const Fee = ({ label, before, amount, children }: FeeProps) => (
   <View style={styles.column}>
-    <Text style={styles.unit}>
-      {before}
-      <Text style={styles.amount}>{amount?.fee || '/'}</Text>
-      {amount?.coin}
-    </Text>
+    <View style={styles.fee}>
+      <Text style={styles.unit}>
+        {before}
+        <Text style={styles.amount}>{amount?.fee || '/'}</Text>
+      </Text>
+      <Text style={styles.unit}>{amount?.coin}</Text>
+    </View>
     <View style={styles.labelLine}>
       <Text style={styles.label}>{label}</Text>
       {children}
@@ -74,6 +76,13 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', gap: 2 },
   rule: { width: 1 },
   amount: { fontSize: 17, fontWeight: '700' },
+  fee: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'baseline',
+  },
   unit: { fontSize: 11, lineHeight: 24, textAlign: 'center', color: colors.title },
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   label: { fontSize: 12, lineHeight: 17, color: colors.faint },
