@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { WebUrlPrefix } from '#/api/clientConfig';
@@ -8,7 +8,7 @@ import { config } from '#/core/settings/config';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { CaseItem } from '#/ui/lists/CaseItem';
 import { TabStrip } from '#/ui/lists/TabStrip';
-import { useSectionPlaces } from '#/ui/scroll/useSectionPlaces';
+import { useSectionMark } from '#/ui/scroll/useSectionMark';
 import { useThrottle } from '#/ui/scroll/useThrottle';
 import { MutiRowText } from '#/ui/text/MutiRowText';
 import { colors } from '#/ui/theme';
@@ -29,15 +29,14 @@ const openArticle = (id: Id) => RootNavigation.navigate('article', { id });
 /** A college's page under its bar of anchors. */
 export function CollegeSections({ college }: { college: CollegeRecord }) {
   const { base, majors, destinations, videos, articles, cases, tabs, hasMore } = college;
-  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { places, place, measureAgain } = useSectionPlaces<CollegeTab>();
   const [selected, setSelected] = useState<CollegeTab>('简介');
   const [height, setHeight] = useState(0);
-  // Its last call comes with the offset at which the page rests.
-  const follow = useThrottle(
-    (offset: number) => setSelected((tab) => tabAt(places, offset) ?? tab),
-    500,
-  );
+  const { scroller, place, follow, goTo } = useSectionMark<CollegeTab>({
+    sectionAt: (offset, { places }) => tabAt(places, offset),
+    offsetOf: (tab, { places }) => offsetOf(places, tab),
+    onMark: setSelected,
+  });
+  const followSlowly = useThrottle(follow, 500);
 
   const openList = (site: string, infotype: number) =>
     openPage(
@@ -59,12 +58,10 @@ export function CollegeSections({ college }: { college: CollegeRecord }) {
 
   return (
     <ScrollView
-      ref={scroller}
+      {...scroller}
       stickyHeaderIndices={[1]}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => followSlowly(nativeEvent.contentOffset.y)}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onContentSizeChange={measureAgain}
       style={styles.page}
     >
       <CollegeCard base={base} />
@@ -73,7 +70,7 @@ export function CollegeSections({ college }: { college: CollegeRecord }) {
           type={1}
           tabsList={tabs.map((name) => ({ id: name, name }))}
           selected={selected}
-          onPress={(tab) => scroller.current?.scrollTo({ y: offsetOf(places, tab as CollegeTab) })}
+          onPress={(tab) => goTo(tab as CollegeTab)}
           style={styles.tab}
           viewStyle={tabs.length < 4 && styles.fewTabs}
         />
