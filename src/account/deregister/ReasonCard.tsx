@@ -1,7 +1,8 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CircleCheck } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { type Choice, choose, OTHER, type Reason, write } from './reasons';
 
@@ -28,7 +29,6 @@ export function ReasonCard({ reasons, choice, onChoice }: Props) {
       ))}
       <View style={styles.box}>
         <TextInput
-          allowFontScaling={false}
           multiline
           maxLength={LONGEST_TEXT}
           value={choice.text}
@@ -103,9 +103,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.title,
     textAlignVertical: 'top',
-    /** Browsers frame what has the focus. The cursor says it already. */
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   counter: { fontSize: 12, lineHeight: 17, color: colors.faint, textAlign: 'right' },
 });

@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CircleX } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors } from '#/ui/theme';
 
 type Props = Omit<
@@ -21,7 +22,6 @@ export function InputRow({ value, onChange, isLocked = false, left, right, ...in
     <View style={styles.row}>
       {left}
       <TextInput
-        allowFontScaling={false}
         placeholderTextColor="#A3A9B5"
         aria-label={input.placeholder}
         {...input}
@@ -61,9 +61,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 16,
     color: colors.title,
-    /** Browsers frame what has the focus. The cursor says it already. */
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { padding: 6 },
 });

@@ -3,12 +3,12 @@ import {
   Keyboard,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import { Suggestions } from '#/ui/search/Suggestions';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import type { HomeSchool } from './HomeSchool';
 import type { useSchoolField } from './useSchoolField';
@@ -45,10 +45,10 @@ export function SchoolField({ field, onType, onPick, boxHeight, ...props }: Prop
       <TextInput
         value={field.name}
         onChangeText={type}
+        onFocus={field.onFocus}
+        onBlur={field.onBlur}
         placeholder="请输入本科学校"
-        placeholderTextColor={colors.faint}
         aria-label="本科学校"
-        allowFontScaling={false}
         autoCorrect={false}
         style={[styles.input, props.inputStyle]}
       />
@@ -80,8 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
     fontSize: 14,
     color: colors.title,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   box: { top: '100%', marginTop: 4 },
 });

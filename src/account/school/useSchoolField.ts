@@ -5,11 +5,15 @@ import { useSchoolSuggestions } from './useSchoolSuggestions';
 export function useSchoolField(name: string) {
   const suggestions = useSchoolSuggestions(name);
   const [isTyping, setIsTyping] = useState(false);
+  const [isLeft, setIsLeft] = useState(false);
   return {
     ...suggestions,
     name,
-    isOpen: isTyping && suggestions.schools.length > 0,
+    isOpen: isTyping && !isLeft && suggestions.schools.length > 0,
     open: () => setIsTyping(true),
     close: () => setIsTyping(false),
+    /** Hides the suggestions until the field has the focus again. */
+    onBlur: () => setIsLeft(true),
+    onFocus: () => setIsLeft(false),
   };
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CircleX } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii, spaces } from '#/ui/theme';
 
 /** Opens whatever a link could. */
@@ -18,10 +19,8 @@ export function RouteBox() {
     <View style={styles.bar}>
       <View style={styles.box}>
         <TextInput
-          allowFontScaling={false}
           value={url}
           placeholder="输入h5地址或者不带前缀的原生地址"
-          placeholderTextColor={colors.faint}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="go"

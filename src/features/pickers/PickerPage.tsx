@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { CircleX, Search } from '#/ui/icons';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Page } from '#/ui/page/Page';
 import { Touchable } from '#/ui/Touchable';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 
 type Props = {
@@ -28,9 +29,7 @@ export function PickerPage({ title, placeholder, text, onType, children }: Props
           value={text}
           onChangeText={onType}
           placeholder={placeholder}
-          placeholderTextColor={colors.faint}
           returnKeyType="search"
-          allowFontScaling={false}
           style={styles.input}
         />
         {text !== '' && (
@@ -62,8 +61,6 @@ const styles = StyleSheet.create({
     height: 40,
     paddingHorizontal: 8,
     paddingVertical: 0,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
     fontSize: 14,
     color: colors.title,
   },

@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors } from '#/ui/theme';
 import type { FilterOption } from '../types';
 import { settleScore, typeScore } from './score';
@@ -26,7 +27,6 @@ export function ScoreInput({ value, languageType, langList, label, onChangeText 
       placeholder="请输入"
       placeholderTextColor="#9A9FA3"
       inputMode="decimal"
-      allowFontScaling={false}
       onChangeText={(text) => onChangeText(typeScore(text, languageType, langList))}
       onBlur={settle}
       style={styles.field}
@@ -45,8 +45,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 12,
     color: colors.title,
-    /** Browsers frame what has the focus. The cursor says it already. */
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

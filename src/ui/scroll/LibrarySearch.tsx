@@ -1,9 +1,10 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { adaptW } from '#/core/device/layout';
 import { IS_IOS } from '#/core/device/platform';
 import { CircleX, Search } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
+import { TextInput } from '../text/TextInput';
 import { colors } from '../theme';
 
 export type LibrarySearchProps = { value: string; placeholder: string } & (
@@ -35,7 +36,6 @@ export function LibrarySearch(props: LibrarySearchProps) {
         // The system's own would stand lower than the text on iOS.
         placeholder={IS_IOS ? undefined : placeholder}
         placeholderTextColor="#64748B"
-        allowFontScaling={false}
         returnKeyType="search"
         enterKeyHint="search"
         clearButtonMode="never"
@@ -65,9 +65,6 @@ const styles = StyleSheet.create({
   input: {
     height: '100%',
     padding: 0,
-    /** Browsers frame what has the focus. The cursor says it already. */
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   placeholder: { color: '#64748B' },
   over: {

@@ -1,9 +1,10 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HEIGHT_NAVBAR, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { IS_IOS } from '#/core/device/platform';
 import { ChevronLeft, CircleX, Search } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
+import { TextInput } from '../text/TextInput';
 import { colors } from '../theme';
 
 type Props = {
@@ -55,7 +56,6 @@ export function SearchBar({
             returnKeyType="search"
             enterKeyHint="search"
             onSubmitEditing={searchPress}
-            allowFontScaling={false}
             style={styles.input}
           />
           {clearVisible && (
@@ -94,9 +94,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 35,
     fontSize: 14,
     color: colors.title,
-    /** Browsers frame what has the focus. The cursor says it already. */
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { position: 'absolute', right: 9 },
   search: { height: 44, paddingHorizontal: 14, justifyContent: 'center' },

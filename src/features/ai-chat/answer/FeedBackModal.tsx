@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
 import { toggle } from '#/filters/frame/chosen';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import type { LayerControl } from '#/ui/layers/useLayer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
 import { Chips } from '../Chips';
@@ -51,8 +52,6 @@ export function FeedBackModal({ layer, onSubmit }: Props) {
           defaultValue={unlike_reason}
           onChangeText={setText}
           placeholder="跟小澜说说选校方案不满意的原因吧，小澜会抓紧优化"
-          placeholderTextColor={colors.faint}
-          allowFontScaling={false}
           style={styles.field}
         />
         <Button label="提交" size={14} onPress={submit} />
@@ -72,7 +71,5 @@ const styles = StyleSheet.create({
     color: colors.title,
     backgroundColor: colors.page,
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { aiPickApi } from '#/api/catalogue';
 import { BaseStyle, PD_14 } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
@@ -8,6 +8,7 @@ import { openContactLink } from '#/ui/detail/openContactLink';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
 import type { Id } from '../records';
@@ -44,10 +45,8 @@ export function Feedback({ dialogId, close }: { dialogId: Id; close: () => void 
           value={feed_back}
           onChangeText={setText}
           placeholder="我们非常重视您的建议"
-          placeholderTextColor={colors.faint}
           returnKeyType="done"
           submitBehavior="blurAndSubmit"
-          allowFontScaling={false}
           style={styles.field}
         />
         <Text style={[BaseStyle.f12, styles.counter]}>{`${feed_back.length}/${LONGEST}`}</Text>
@@ -78,8 +77,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: colors.title,
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   counter: { color: colors.faint, textAlign: 'right' },
   visit: {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SchoolField } from '#/account/school/SchoolField';
 import { useSchoolField } from '#/account/school/useSchoolField';
@@ -11,6 +11,7 @@ import { useKeyboardShift } from '#/ui/page/useKeyboardShift';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
 import type { ExperienceType } from '../records';
@@ -107,8 +108,6 @@ export const FormFace = observer(function FormFace({ form, dialogs, isSending, o
                 returnKeyType="done"
                 aria-label="GPA分数"
                 placeholder={GPA_PLACEHOLDER}
-                placeholderTextColor={colors.faint}
-                allowFontScaling={false}
                 style={[fieldStyles.field, fieldStyles.text, styles.noArrow]}
               />
             )}

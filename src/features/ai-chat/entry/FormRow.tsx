@@ -52,8 +52,6 @@ export const fieldStyles = StyleSheet.create({
     paddingVertical: 0,
     borderRadius: radii.m,
     backgroundColor: colors.page,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   text: { fontSize: Math.min(14, adaptW(14)), color: colors.title },
   // Android scrolls nothing that lies outside its parents, so they reach around it without taking more room.

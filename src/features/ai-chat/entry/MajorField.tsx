@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Suggestions } from '#/ui/search/Suggestions';
-import { colors } from '#/ui/theme';
+import { TextInput } from '#/ui/text/TextInput';
 import type { BackgroundForm, HomeMajor } from './BackgroundForm';
 import { Arrow, BOX_HEIGHT, fieldStyles, StillValue } from './FormRow';
 
@@ -37,8 +37,6 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
           onBlur={() => setOpen(false)}
           aria-label="本科专业"
           placeholder={PLACEHOLDER}
-          placeholderTextColor={colors.faint}
-          allowFontScaling={false}
           autoCorrect={false}
           style={[fieldStyles.field, fieldStyles.text]}
         />

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { aiPickApi } from '#/api/catalogue';
 import { adaptW, BaseStyle, HEIGHT, PD_14 } from '#/core/device/layout';
 import { events } from '#/core/state/events';
@@ -12,6 +12,7 @@ import { useGoBack } from '#/ui/page/useGoBack';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { Mascot } from '../AiPage';
 import { Button } from '../Button';
@@ -137,8 +138,6 @@ export function SettingsForm({
                   inputMode="decimal"
                   aria-label={`${language.title}总分`}
                   placeholder="请输入"
-                  placeholderTextColor={colors.faint}
-                  allowFontScaling={false}
                   style={styles.score}
                 />
                 <Text style={[BaseStyle.f14, styles.text]}>分</Text>
@@ -179,8 +178,6 @@ const styles = StyleSheet.create({
     color: colors.title,
     textAlign: 'center',
     backgroundColor: colors.page,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   footer: {
     flexDirection: 'row',

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Keyboard, TextInput, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { ChevronDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors } from '#/ui/theme';
 
 type LabelProps = { label: string; isRequired?: boolean; children: ReactNode };
@@ -37,9 +38,7 @@ export const GpaBox = (props: GpaProps) => (
     keyboardType="numeric"
     returnKeyType="done"
     onSubmitEditing={() => Keyboard.dismiss()}
-    placeholderTextColor={colors.faint}
-    allowFontScaling={false}
-    style={[styles.box, styles.text, styles.input]}
+    style={[styles.box, styles.text]}
   />
 );
 
@@ -56,7 +55,6 @@ const styles = createAdaptiveStyleSheet({
   },
   select: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 14, color: colors.title },
-  input: { outlineWidth: 0, outlineStyle: 'solid' },
   value: { flex: 1 },
   placeholder: { color: colors.faint },
 });

@@ -1,8 +1,9 @@
 import { type ComponentRef, type ReactNode, type RefObject, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { Suggestions } from '#/ui/search/Suggestions';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 
 const HEIGHT = 82;
@@ -63,9 +64,7 @@ export function SuggestingField<Row extends { id: number }>({
           onFocus={() => props.opensOnFocus && setOpen(true)}
           onBlur={() => setOpen(false)}
           placeholder="请输入选择"
-          placeholderTextColor={colors.faint}
           returnKeyType="done"
-          allowFontScaling={false}
           autoCorrect={false}
           style={styles.input}
         />
@@ -89,8 +88,6 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderRadius: radii.m,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     fontSize: 14,
     color: colors.title,
     backgroundColor: colors.page,

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { RankTag } from '#/cards/compare/cells/RankTag';
 import { HEIGHT, PD_14 } from '#/core/device/layout';
@@ -12,6 +12,7 @@ import { CacheImage } from '#/ui/pictures/CacheImage';
 import { useDebounce } from '#/ui/scroll/useDebounce';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { keyOf, withPick } from './pair';
 import type { Pair, UnivPkCandidate } from './records';
@@ -87,9 +88,7 @@ export function UnivModal({ modalVisible, param, addIndex, onClose, onConfirm }:
             value={query}
             onChangeText={setQuery}
             placeholder="请输入学校名称"
-            placeholderTextColor={colors.faint}
             returnKeyType="done"
-            allowFontScaling={false}
             style={styles.input}
           />
         </View>
@@ -135,8 +134,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 14,
     color: colors.title,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   row: {
     height: ROW,

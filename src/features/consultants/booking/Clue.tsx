@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { PD_20 } from '#/core/device/layout';
 import { watchSession } from '#/core/state/inThisSession';
@@ -19,6 +19,7 @@ import { useAnswer } from '#/ui/page/useAnswer';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Portrait } from '#/ui/pictures/Portrait';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors } from '#/ui/theme';
 import { NIGHT } from '../night';
 import { AreaMultiSelectSheet } from './AreaMultiSelectSheet';
@@ -103,7 +104,6 @@ function Booking({ id }: { id: string }) {
             placeholder="请输入您的手机号码"
             placeholderTextColor={PLACEHOLDER_COLOR}
             keyboardType="numeric"
-            allowFontScaling={false}
             style={styles.input}
           />
         </FormRow>
@@ -154,7 +154,5 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 15,
     color: colors.title,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { SwitchItem } from '#/account/settings/SwitchItem';
 import type { ShippingAddress } from '#/account/types';
 import { useStudentTurn } from '#/account/useStudentTurn';
@@ -21,6 +21,7 @@ import { Page } from '#/ui/page/Page';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors } from '#/ui/theme';
 import {
   type AddressCallBack,
@@ -150,7 +151,6 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 
 const Input = (props: ComponentProps<typeof TextInput>) => (
   <TextInput
-    allowFontScaling={false}
     clearButtonMode="while-editing"
     placeholderTextColor={HINT}
     aria-label={props.placeholder}
@@ -164,6 +164,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 15, color: colors.title },
   label: { minWidth: 84, color: colors.text },
   wide: { flex: 1, minWidth: 0 },
-  input: { height: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { height: '100%', padding: 0 },
   choice: { alignSelf: 'stretch' },
 });

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 
 type FieldProps = { label: string; isRequired?: boolean; children: ReactNode };
@@ -21,8 +22,7 @@ export const Input = (props: ComponentProps<typeof TextInput>) => (
   <TextInput
     {...props}
     placeholderTextColor={colors.faint}
-    allowFontScaling={false}
-    style={[styles.text, styles.part, styles.fill, styles.input]}
+    style={[styles.text, styles.part, styles.fill]}
   />
 );
 
@@ -60,6 +60,5 @@ const styles = StyleSheet.create({
   selector: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   fill: { flex: 1, minWidth: 0 },
   text: { fontSize: 14, color: colors.title },
-  input: { outlineWidth: 0, outlineStyle: 'solid' },
   divider: { width: 1, height: 16, backgroundColor: '#D5DCE8' },
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { TextInput, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { usePostAnalysisData } from '#/api/analytics';
 import {
@@ -23,6 +23,7 @@ import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors } from '#/ui/theme';
 import { COLLEGE_TYPES, collegeTypeOf } from '../collegeTypes';
 import { DirectionSheet } from '../DirectionSheet';
@@ -152,10 +153,8 @@ const Form = observer(function Form({ isReport, offset, post }: FormProps) {
                 onFocus={keyboard.onFocus}
                 onBlur={keyboard.onBlur}
                 placeholder="请输入"
-                placeholderTextColor={colors.faint}
                 keyboardType="numeric"
                 returnKeyType="done"
-                allowFontScaling={false}
                 style={[styles.text, styles.fill, styles.input]}
               />
             </View>
@@ -245,5 +244,5 @@ const styles = createAdaptiveStyleSheet({
   fill: { flex: 1, minWidth: 0 },
   text: { fontSize: 14, color: colors.title },
   placeholder: { color: colors.faint },
-  input: { height: 46, padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
+  input: { height: 46, padding: 0 },
 });

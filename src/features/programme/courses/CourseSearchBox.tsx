@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { adaptW } from '#/core/device/layout';
 import { IS_IOS } from '#/core/device/platform';
 import { CircleX, Search } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { SEARCH_HEIGHT, searchBoxAt } from './pinGeometry';
 
@@ -43,10 +44,8 @@ export function CourseSearchBox({ value, onChange, onFocus, onSearch, scrollY, p
           onBlur={() => setFocused(false)}
           onSubmitEditing={() => onSearch(value.trim())}
           placeholder={IS_IOS ? undefined : PLACEHOLDER}
-          placeholderTextColor={colors.faint}
           aria-label={PLACEHOLDER}
           enterKeyHint="search"
-          allowFontScaling={false}
           style={[styles.text, styles.input, isCovered && value !== '' && styles.hidden]}
         />
         {isCovered && (
@@ -91,7 +90,7 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, alignSelf: 'stretch' },
   text: { fontSize: 14, color: colors.title },
-  input: { flex: 1, minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, padding: 0 },
   hidden: { color: 'transparent' },
   faint: { color: colors.faint },
   cover: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },

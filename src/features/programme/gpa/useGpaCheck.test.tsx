@@ -99,6 +99,10 @@ test('the own school is checked at once, and never again over a chosen one', asy
   const { result, rerender } = open(student(), OWN);
   await wait();
   expect(result.current).toMatchObject({ school: { college_name: '深圳大学' }, matches: {} });
+  act(() => result.current.chooseAgain());
+  rerender(student());
+  await wait();
+  expect(result.current.matches).toBeNull();
   await act(async () => result.current.pick(PEKING));
   rerender(student());
   await wait();

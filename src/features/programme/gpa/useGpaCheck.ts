@@ -56,6 +56,11 @@ export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) 
     };
   }, [user]);
 
+  /** From now on the school is the student's, and answers about another one are old. */
+  const touch = () => {
+    isTouched.current = true;
+    latest.current += 1;
+  };
   const objection = () => {
     if (!school.college_name) return '请先填写本科学校';
     if (!school.id) return '请选择本科学校';
@@ -68,12 +73,11 @@ export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) 
     /** Null while the student names a school. */
     matches,
     type(college_name: string) {
-      isTouched.current = true;
-      latest.current += 1;
+      touch();
       setSchool({ ...school, college_name });
     },
     pick(picked: HomeSchool) {
-      isTouched.current = true;
+      touch();
       setSchool(picked);
       void getList(picked);
     },
@@ -90,6 +94,9 @@ export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) 
       else void getList(school, field.schools);
       return !problem;
     },
-    chooseAgain: () => setMatches(null),
+    chooseAgain() {
+      touch();
+      setMatches(null);
+    },
   };
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
 import { FilterTab } from '#/ui/dialogs/FilterTab';
 import { CircleX, Search } from '#/ui/icons';
 import { PinnedBar, type PinnedBarProps } from '#/ui/scroll/PinnedBar';
 import { Touchable } from '#/ui/Touchable';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { BANNER_HEIGHT } from './RankBanner';
 
@@ -48,10 +49,8 @@ export function RankFilterBar({
             value={keyword}
             onChangeText={onFilterList}
             placeholder="请输入想要搜索的目标院校"
-            placeholderTextColor={colors.faint}
             returnKeyType="done"
             autoCorrect={false}
-            allowFontScaling={false}
             style={styles.input}
           />
           {keyword !== '' && (
@@ -92,8 +91,6 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: 14,
     color: colors.title,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { padding: 10 },
   region: { maxWidth: 110, paddingLeft: 12 },

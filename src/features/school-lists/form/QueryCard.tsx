@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SchoolField } from '#/account/school/SchoolField';
 import type { Id } from '#/api/catalogue/Id';
 import { IS_ANDROID } from '#/core/device/layout';
@@ -7,6 +7,7 @@ import { ChevronDown } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { joined } from '../listQuery';
 import type { useListForm } from './useListForm';
@@ -16,7 +17,7 @@ type Props = { form: ReturnType<typeof useListForm>; onDirections: () => void };
 /** The three fields over the two counters. */
 export function QueryCard({ form: { values, counts, field, enter }, onDirections }: Props) {
   const directions = joined(values.target, 'name', '，');
-  // Android's fields take the taps on what lies over them.
+  // Android's fields take the taps on what lies over them, so a stand-in does until the suggestions are gone.
   const isScoreCovered = IS_ANDROID && field.isOpen;
   return (
     <View style={styles.card}>
@@ -39,17 +40,15 @@ export function QueryCard({ form: { values, counts, field, enter }, onDirections
 
       <Text style={styles.label}>GPA分数</Text>
       {isScoreCovered ? (
-        <View style={styles.field} />
+        <Pressable aria-label="GPA分数" onPress={Keyboard.dismiss} style={styles.field} />
       ) : (
         <TextInput
           value={values.score}
           onChangeText={(score) => enter({ score })}
           aria-label="GPA分数"
           placeholder="请输入GPA分数（百分制成绩）"
-          placeholderTextColor={colors.faint}
           keyboardType="numeric"
           returnKeyType="done"
-          allowFontScaling={false}
           style={[styles.field, styles.input]}
         />
       )}
@@ -105,8 +104,6 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: 14,
     color: colors.title,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   counters: {
     height: 52,

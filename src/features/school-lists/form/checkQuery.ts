@@ -7,7 +7,9 @@ export const ABROAD = '-1';
 const HIGHEST_POINTS = 10;
 
 type Suggestions = { schools: readonly HomeSchool[]; answeredText: string };
-type Checked = { query: ListQuery; problem?: undefined } | { query?: undefined; problem: string };
+type Checked =
+  | { query: ListQuery; problem?: undefined; isAboutScore?: undefined }
+  | { query?: undefined; problem: string; isAboutScore?: boolean };
 
 /** The query that a form stands for, or the first thing that it lacks. */
 export function checkQuery(form: ListQuery, { schools, answeredText }: Suggestions): Checked {
@@ -22,7 +24,7 @@ export function checkQuery(form: ListQuery, { schools, answeredText }: Suggestio
   const { school, problem } = resolveSchool(held, suggestions);
   if (!school) return { problem };
 
-  if (!score) return { problem: '请输入GPA分数' };
-  if (Number(score) <= HIGHEST_POINTS) return { problem: '请输入百分制成绩' };
+  if (!score) return { problem: '请输入GPA分数', isAboutScore: true };
+  if (Number(score) <= HIGHEST_POINTS) return { problem: '请输入百分制成绩', isAboutScore: true };
   return { query: { score, college_id: school.id, college_name: school.college_name, target } };
 }

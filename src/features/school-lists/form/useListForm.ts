@@ -31,10 +31,11 @@ export function useListForm(params: PickSchoolListParams) {
     init,
     /** The query, with the college that is meant put into its field. What is lacking is told. */
     check() {
-      const { query, problem } = checkQuery(values, field);
+      const { query, problem, isAboutScore } = checkQuery(values, field);
+      // The suggestions may lie over the score.
+      if (query || isAboutScore) field.close();
       if (!query) return void toast.info(problem);
       enter({ college_id: query.college_id, college_name: query.college_name });
-      field.close();
       return query;
     },
   };

@@ -1,10 +1,11 @@
 import type { ComponentRef, Ref } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
 import { ChevronLeft, CircleX, Search } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 
 type Props = {
@@ -47,12 +48,10 @@ export function NewSearchBar({
           value={value}
           onChangeText={onChange}
           placeholder={placeholder}
-          placeholderTextColor={colors.faint}
           returnKeyType="search"
           enterKeyHint="search"
           onSubmitEditing={() => searchPress?.()}
           autoCapitalize="none"
-          allowFontScaling={false}
           style={styles.input}
         />
         {value !== '' && (
@@ -104,8 +103,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 14,
     color: colors.title,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { marginHorizontal: 8 },
   button: {

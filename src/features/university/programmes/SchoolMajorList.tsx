@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
@@ -20,6 +20,7 @@ import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Page } from '#/ui/page/Page';
 import { useAnswer } from '#/ui/page/useAnswer';
 import { useDebounce } from '#/ui/scroll/useDebounce';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 import { ConsultFooter } from './ConsultFooter';
 import { hasChoice, similarClasses, titleOf } from './classChoice';
@@ -98,9 +99,7 @@ export function SchoolMajorList({ route }: ScreenProps<'schoolmajorlist'>) {
               onChangeText={setKeyword}
               onFocus={() => postAnalyticsData({ button_id: ClickTypes.Search })}
               placeholder="请输入想搜索的目标专业"
-              placeholderTextColor={colors.faint}
               returnKeyType="search"
-              allowFontScaling={false}
               style={styles.input}
             />
           </View>
@@ -175,8 +174,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: FIELD,
     padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     fontSize: 14,
     color: colors.title,
   },

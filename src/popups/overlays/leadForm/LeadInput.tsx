@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 
 export const LeadInput = ({ style, ...props }: ComponentProps<typeof TextInput>) => (
   <TextInput
-    allowFontScaling={false}
     placeholderTextColor="#A3A9B5"
     aria-label={props.placeholder}
     {...props}
@@ -21,8 +21,5 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: colors.title,
     backgroundColor: colors.page,
-    /** Browsers frame what has the focus. The cursor says it already. */
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PD_14 } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
@@ -9,6 +9,7 @@ import { Layer } from '#/ui/layers/Layer';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
+import { TextInput } from '#/ui/text/TextInput';
 import { colors, radii } from '#/ui/theme';
 
 type FormProps = {
@@ -60,7 +61,6 @@ function CommentForm({ onSend, onDismiss, onEnd }: FormProps) {
           multiline
           maxLength={LONGEST}
           placeholder="我们非常重视您的建议"
-          placeholderTextColor={colors.faint}
           returnKeyType="done"
           submitBehavior="blurAndSubmit"
           value={text}
