@@ -26,13 +26,21 @@ export type MajorClassGroup = {
   children: { id: number; name: string }[];
 };
 
-const optionTable = <Row>(name: string, load: () => Promise<ApiResponse<Row[]>>, refusal: string) =>
-  envelopeQuery({
+const optionTable = <Row>(
+  name: string,
+  load: () => Promise<ApiResponse<Row[]>>,
+  refusal: string,
+) => ({
+  ...envelopeQuery({
     queryKey: ['app-config', 'v2', name],
     load,
     refusal,
-    staleTime: QUERY_CACHE_MAX_AGE,
-  });
+    mayBeEmpty: true,
+  }),
+  // Lists wait for the tables, so an empty one is taken as it is, but not for as long.
+  staleTime: ({ state }: { state: { data?: ApiResponse<Row[]> } }) =>
+    state.data?.data ? QUERY_CACHE_MAX_AGE : 0,
+});
 
 const tables = {
   options: optionTable('options', () => api.getOption<AreaOption[]>(), '获取地区筛选项失败'),
