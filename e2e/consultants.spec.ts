@@ -55,9 +55,9 @@ test('a student finds a consultant, reads about them and asks for their contact'
   expect(await service.requests('adviserevaluates')).toHaveLength(2);
 
   await button(page, '获得6个荣誉').tap();
-  const link = page.waitForRequest('**/contact/adviser-1');
+  const tab = page.waitForEvent('popup');
   await button(page, '立即咨询').tap();
-  await link;
+  await expect((await tab).getByText('请在微信中添加顾问')).toBeVisible();
 });
 
 test('a link in an article books a talk, and back leads to the article', async ({ page }) => {

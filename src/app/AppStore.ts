@@ -39,6 +39,7 @@ import {
   waitIosNetworkPermissionReady,
 } from './launch/permissions';
 import { postInit } from './launch/postInit';
+import { openInSight } from './layers/openInSight';
 import {
   closeFullScreenAd,
   closeTransientGlobalModals,
@@ -474,7 +475,7 @@ export class AppStore {
   }
 
   openHiddenWebview(url: string) {
-    this.webviewUrl = url;
+    if (!openInSight(url)) this.webviewUrl = url;
   }
 
   setCustomerButton(field: 'customerButton' | 'customerButtonX', value: number) {

@@ -1,5 +1,6 @@
 import { createStores } from '#/app/createStores';
 import { type CrashMessage, crashReporter } from '#/core/crashes/crashReporter';
+import { config } from '#/core/settings/config';
 import { globals } from '#/core/settings/globals';
 import { clearGlobalModalLocks, setGlobalModalLock } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
@@ -190,7 +191,7 @@ describe('while the navigator stands', () => {
     const { appStore } = stores;
     recordTouchDiagnosticsModal('never_seen', false);
     appStore.openHiddenWebview('');
-    appStore.openHiddenWebview('https://a.b');
+    appStore.openHiddenWebview(config.pointsHost);
     globals.SHOW_MODAL = true;
     reportTouchDiagnostics('debug_button_press', { source: 'initial_debug_button' });
     expect(reports).toMatchObject([
