@@ -21,7 +21,6 @@ test('a new student joins a recommendation, reads its updates and gives it up on
   await bottomTab(page, '我的').tap();
   await bottomTab(page, '首页').tap();
   await expect(button('更多操作')).toBeVisible();
-  // The offer of notifications may lie over the first card for a moment.
   await button(/^帝国理工学院 \d{4}-/).tap();
   await expect(button('查看学校详情')).toBeVisible();
   await expect(async () => {

@@ -121,11 +121,6 @@ async function openFeed(page: Page) {
 test.describe('a new student', () => {
   test.use(EACH_A_NEW_STUDENT);
 
-  // A first follow brings the offer of notifications, at a moment of its own choosing.
-  test.beforeEach(({ page }) =>
-    page.addLocatorHandler(button(page, '不再提醒'), (refuse) => refuse.tap()),
-  );
-
   test('finds what they follow on 我的, in the picker and in 动态; the calendar has its own follows', async ({
     page,
   }) => {

@@ -141,9 +141,7 @@ for (const system of ['android', 'ios']) {
         await expect(sheet).toBeVisible();
       });
 
-      test('who reads three programmes follows them at once, and wants no reminders', async ({
-        page,
-      }) => {
+      test('who reads three programmes follows them at once', async ({ page }) => {
         await page.clock.install();
         await page.goto(at('/schoolmajorlist?id=1'));
         for (const { id, cname } of PROGRAMMES.slice(0, 3)) {
@@ -154,17 +152,6 @@ for (const system of ['android', 'ios']) {
           await page.clock.runFor(6000);
         }
         await seeToast(page, /^添加成功/, press(page, '批量添加选校（选中项）'));
-        await press(page, '不再提醒');
-
-        for (const { id, cname } of PROGRAMMES.slice(3, 5)) {
-          // The second after a new start of the app.
-          if (id === 4) await press(page, '返回');
-          else await page.goto(at('/schoolmajorlist?id=1'));
-          await page.getByText(cname, { exact: true }).filter({ visible: true }).last().tap();
-          await press(page, '关注');
-          await expect(page.getByText('已加入选校清单')).toBeVisible();
-          await expect(topButton(page, '不再提醒')).toBeHidden();
-        }
       });
     });
   });

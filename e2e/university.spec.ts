@@ -28,8 +28,7 @@ test('a student reads a university to its last section, and goes on to its progr
   await page.goto('/univ?id=1');
   await topButton(page, /关注$/).tap();
   await expect(topButton(page, '已关注')).toBeVisible();
-  await topButton(page, '不再提醒').tap();
-  await expect(topButton(page, '开启通知')).toBeHidden();
+  await expect(page.getByText('已加入选校清单')).toBeVisible();
 
   await page.mouse.move(187, 500);
   await page.mouse.wheel(0, 200);

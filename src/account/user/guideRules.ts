@@ -2,11 +2,25 @@ import { getActiveRoute, type NavigationState } from '#/core/state/activeRoute';
 import { isRecord } from '#/core/values/isRecord';
 
 const LOGIN_SCREENS = ['login', 'bindphonepage'];
+const FORMS = [
+  'aipickschoolv2',
+  'aipicksetting',
+  'boardsetting',
+  'clue',
+  'comfirm',
+  'costcalculator',
+  'feedback',
+  'list',
+  'pickschoolplan',
+  'preference',
+  'preferenceset',
+  'preferencesetv2',
+];
 const DETAIL_PAGES = ['article', 'case', 'newcase', 'univ', 'newuniv', 'major', 'newmajor'];
 
-/** The guide never opens over a login, a web page or what the student came to read. */
+/** The guide never opens over a login, a web page, or what the student came to fill in or to read. */
 export function isGuideBlocked({ name, params }: { name: string; params?: object }): boolean {
-  if (name === 'webview' || LOGIN_SCREENS.includes(name)) return true;
+  if (['webview', ...LOGIN_SCREENS, ...FORMS].includes(name)) return true;
   const id = isRecord(params) ? params.id : undefined;
   return DETAIL_PAGES.includes(name) && /^\d+$/.test(String(id));
 }

@@ -6,6 +6,8 @@ export const asksForNotifications = () => Number(Platform.Version) >= 33;
 
 /** What every phone does for an app, also for one without modules of its own. */
 export const systemApp = {
+  hasNotifications: true,
+
   openSettings: () => Linking.openSettings(),
 
   /** An iPhone allows nothing before it was asked, and only the app's push module asks. */

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
+import { systemApp } from '#/core/native/systemApp';
 import { openPushSetting } from '#/core/native/systemSettings';
 import { X } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
@@ -9,7 +10,7 @@ import { colors } from '#/ui/theme';
 
 /** Invites the student to switch notifications on. It asks the phone once a visit. */
 export function PushBanner() {
-  const [isShown, setShown] = useState(true);
+  const [isShown, setShown] = useState(systemApp.hasNotifications);
   useEffect(() => {
     getPushIsOpen().then(
       (isOpen) => isOpen && setShown(false),

@@ -2,6 +2,7 @@ import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { UtilModule } from '#/core/native/modules';
+import { systemApp } from '#/core/native/systemApp';
 import { events } from '#/core/state/events';
 import {
   clearGlobalModalLocks,
@@ -53,6 +54,7 @@ function open(name: string, id: number) {
 async function launch(...market: Loose<MissionRecord>[]) {
   answers[SETTINGS] = { data: { market } };
   store = createStores().pushStore;
+  stores.userStore.info = { id_guest: 1, token: 'token', mobile: '13800000001' };
   for (const type of ['phone', 'notification']) {
     const definition = { category: 'function', priority: 1, render: () => null } as const;
     stores.popupSchedulerStore.register(type, definition);
@@ -184,6 +186,14 @@ describe('visits of detail pages', () => {
     expect(store.mission3Light.range).toBe(expected);
   });
 
+  test('a student without a number is offered no call, but their visits count', async () => {
+    await launch(LIGHT);
+    stores.userStore.info = { id_guest: 1, token: 'token' };
+    await visit(3);
+    expect([shown(), countOf(RULES)]).toEqual([undefined, 0]);
+    expect(store.mission3Light.timeLine).toHaveLength(3);
+  });
+
   test('it waits for a quiet moment, and only on its page', async () => {
     await launch(LIGHT);
     setGlobalModalLock('sheet', true);
@@ -220,6 +230,9 @@ describe('visits of detail pages', () => {
 
 describe('after a follow', () => {
   const ask = () => store.showFollowNotificationPrompt();
+  beforeEach(() => {
+    jest.replaceProperty(systemApp, 'hasNotifications', true);
+  });
 
   test('students without notifications are asked until they answer', async () => {
     await launch();
@@ -245,6 +258,12 @@ describe('after a follow', () => {
     expect(await ask()).toBe(false);
     await launch();
     expect(await ask()).toBe(true);
+  });
+
+  test('in a browser, which has none, nobody is asked', async () => {
+    jest.replaceProperty(systemApp, 'hasNotifications', false);
+    await launch();
+    expect(await ask()).toBe(false);
   });
 
   test.each<[string, () => Promise<boolean>]>([

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
+import { systemApp } from '#/core/native/systemApp';
 import { getActiveRoute } from '#/core/state/activeRoute';
 import { events } from '#/core/state/events';
 import { setGlobalModalLock } from '#/core/state/modalLocks';
@@ -211,6 +212,7 @@ export class PushStore {
     const routeKey = popupSchedulerStore.currentRoute?.key;
     await this.readPushSwitch();
     const isAsked =
+      systemApp.hasNotifications &&
       !this.isPatharPushOpen &&
       !this.notificationFollowPromptHandledThisLaunch &&
       !this.isNotificationFollowPromptSnoozed() &&

@@ -45,7 +45,8 @@ export async function startMission3(
   const due = missions.filter(
     (mission) => store.canStartMission3(mission) && mission.timeLine.length >= mission.num,
   );
-  if (due.length === 0) return;
+  // The consultants would have nothing to call.
+  if (due.length === 0 || !stores.userStore.info?.mobile) return;
   const choose = inThisSession(({ code, data }: ApiResponse<RuleVerdict | null>) => {
     const isAnswered = code === 0;
     const verdict = (isAnswered && data) || {};

@@ -1,7 +1,10 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
+import { systemApp } from '#/core/native/systemApp';
 import { events } from '#/core/state/events';
 import { startSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
@@ -22,6 +25,8 @@ let server: Record<string, { code: number; message?: string; data?: unknown }>;
 let held: Record<string, (() => void)[]>;
 let logIn: () => void;
 const changes = jest.fn();
+const Stack = createNativeStackNavigator();
+let navigation: ReturnType<typeof createNavigationContainerRef<Record<string, undefined>>>;
 events.on('followStatusChange', changes);
 
 const hold = (path: string) => {
@@ -49,9 +54,18 @@ const followCalls = () =>
 
 async function open(type: CollectionType = 1, token: string | null = 'xiaoman') {
   await signIn(token);
+  navigation = createNavigationContainerRef<Record<string, undefined>>();
+  const followRoute = () => stores.popupSchedulerStore.syncRoute(navigation.getCurrentRoute());
   render(
     <>
-      <DetailFooter cid={15} collectType={type} />
+      <NavigationContainer ref={navigation} onReady={followRoute} onStateChange={followRoute}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="detail">
+            {() => <DetailFooter cid={15} collectType={type} />}
+          </Stack.Screen>
+          <Stack.Screen name="registration">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
       <OverlayHost />
     </>,
   );
@@ -100,6 +114,22 @@ test.each([
   expect(screen.getByText('已关注')).toBeOnTheScreen();
   expect(screen.queryAllByText('已加入选校清单')).toHaveLength(sent.length);
   expect(changes).not.toHaveBeenCalled();
+});
+
+test('a guest who registers is asked to allow notifications once back on the page', async () => {
+  jest.spyOn(systemApp, 'mayNotify').mockResolvedValue(false);
+  const { pushStore } = stores;
+  pushStore.notificationFollowPromptHandledThisLaunch = false;
+  await open(1, null);
+  await press('关注');
+  act(() => navigation.navigate('registration'));
+  await signIn('xiaoman');
+  await act(async () => logIn());
+  expect(followCalls()).toEqual([1]);
+  expect(pushStore.notificationMission.show).toBe(false);
+
+  await act(async () => navigation.goBack());
+  expect(pushStore.notificationMission.show).toBe(true);
 });
 
 test('what one student follows is not followed for the next', async () => {

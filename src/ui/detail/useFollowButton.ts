@@ -3,6 +3,7 @@ import { ClickTypes } from '#/api/analytics';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
+import { useWhenOnTop } from '../page/useWhenOnTop';
 import { changeFollow, type FollowOptions } from './changeFollow';
 import { isFollowType } from './followRules';
 import type { FooterRecord } from './footerRecord';
@@ -21,6 +22,7 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
   const { unfollow, alert } = useUnfollow('soon');
   const [notice, setNotice] = useState<'added' | 'removed' | null>(null);
   const isSending = useRef(false);
+  const whenOnTop = useWhenOnTop();
 
   const about = { id: cid, type: collectType };
   const follow = async (options?: FollowOptions) => {
@@ -42,7 +44,8 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
     const answer = await follow({ isQuiet: true });
     if (answer?.code !== 0) return;
     change(true);
-    await showAdded();
+    // A new student fills in the registration form first. Pop-ups hear of the page on top only just after it.
+    whenOnTop(() => void Promise.resolve().then(showAdded));
   });
   const canFollow = isWanted && isFollowed !== null;
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
+import { systemApp } from '#/core/native/systemApp';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
@@ -14,7 +15,7 @@ const dayOf = (time: number) => formatDate('yyyy-MM-dd', new Date(time));
  * ends the wait: nothing shows on another page.
  */
 export function offerNotifications(show: () => void): () => void {
-  let isOver = false;
+  let isOver = !systemApp.hasNotifications;
   let stopWaiting = () => {};
 
   const judegePushOpen = async () => {

@@ -1,10 +1,12 @@
 import { Image } from 'expo-image';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { IS_IOS, WIDTH } from '#/core/device/layout';
+import { adaptW, IS_IOS, WIDTH } from '#/core/device/layout';
+import { useUserStore } from '#/core/state/useStores';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -15,16 +17,21 @@ import { BUBBLE_FADE, useRankBubble } from './useRankBubble';
 type Props = { id: Id; baseInfo: UnivBaseInfo; caseCount: number; onPress: () => void };
 
 const DARK = '#262626E6';
+/** The bar that invites guests to log in, and the room around it. */
+const GUEST_BAR = adaptW(48) + 16;
 
 /** Points at the consultant in the foot, with a word on the university's rank. */
-export function RankBubble({ id, baseInfo, caseCount, onPress }: Props) {
+export const RankBubble = observer(function RankBubble(props: Props) {
+  const { id, baseInfo, caseCount, onPress } = props;
   const text = useRankBubble(id, baseInfo, caseCount);
+  const isGuest = !useUserStore().info?.token;
   const insets = useSafeAreaInsets();
   if (!text) return null;
+  const bottom = 68 + (isGuest ? GUEST_BAR : 0) + (IS_IOS ? insets.bottom : 0);
   return (
     <Animated.View
       entering={FadeIn.delay(BUBBLE_FADE.delay).duration(BUBBLE_FADE.duration)}
-      style={[styles.place, { bottom: 68 + (IS_IOS ? insets.bottom : 0) }]}
+      style={[styles.place, { bottom }]}
     >
       <Touchable activeOpacity={0.8} onPress={onPress} style={styles.bubble}>
         <Image source={contentUrl('orv-app/univ/qs_bubble.png')} style={styles.icon} />
@@ -34,7 +41,7 @@ export function RankBubble({ id, baseInfo, caseCount, onPress }: Props) {
       <View style={styles.pointer} />
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 18, zIndex: 20, maxWidth: WIDTH - 36 },

@@ -7,7 +7,11 @@ import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { IS_IOS } from '#/core/device/platform';
 import { AppStoreModule } from '#/core/native/modules';
-import { clearGlobalModalLocks, getGlobalModalLockNames } from '#/core/state/modalLocks';
+import {
+  clearGlobalModalLocks,
+  getGlobalModalLockNames,
+  setGlobalModalLock,
+} from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
@@ -101,6 +105,15 @@ test.each<[string, () => void]>([
   await wait(2000);
   expect(isShown()).toBe(false);
   expectFree();
+});
+
+test('a sheet that was opened meanwhile comes first', async () => {
+  act(() => setGlobalModalLock('sheet', true));
+  await wait(3000);
+  expect(isShown()).toBe(false);
+  act(() => setGlobalModalLock('sheet', false));
+  await wait(500);
+  expect(isShown()).toBe(true);
 });
 
 test('of two pages only the one in front asks, and all closing ends it untold', async () => {

@@ -9,6 +9,7 @@ import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { whenPopupsIdle } from '#/popups/whenPopupsIdle';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
 import { useModalLock } from '#/ui/layers/useModalLock';
@@ -46,7 +47,9 @@ export const RatingModal = observer(function RatingModal({ postAnalyticsData }: 
   });
   useEffect(() => {
     if (!isWanted) return;
-    const cancel = clock.after(DELAY, () => show());
+    let cancel = clock.after(DELAY, () => {
+      cancel = whenPopupsIdle(() => show());
+    });
     return () => {
       cancel();
       setDue(false);
