@@ -6,6 +6,7 @@ import { ClickTypes, createPortrait, PageNames, usePostAnalysisData } from '#/ap
 import { HEIGHT, HEIGHT_STATUSBAR } from '#/core/device/layout';
 import { appStorage } from '#/core/storage/appStorage';
 import { toast } from '#/core/toast/toast';
+import { GradientOver } from '#/ui/GradientOver';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -97,7 +98,7 @@ export function StageQuestions({ onDone }: { onDone: () => void }) {
               ))}
             </View>
           </ScrollView>
-          {IS_SHORT && <LinearGradient colors={['#FFFFFF00', colors.white]} style={styles.fade} />}
+          {IS_SHORT && <GradientOver colors={['#FFFFFF00', colors.white]} style={styles.fade} />}
         </View>
         <Touchable disabled={!stage} activeOpacity={0.8} onPress={confirm} style={styles.confirm}>
           {stage && (
@@ -153,7 +154,6 @@ const styles = StyleSheet.create({
     height: FADE,
     marginTop: -FADE,
     marginHorizontal: 16,
-    pointerEvents: 'none',
   },
   confirm: {
     height: 48,

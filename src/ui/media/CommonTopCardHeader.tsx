@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentRef, useCallback, useReducer, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
@@ -7,6 +6,7 @@ import { toQueryString } from '#/core/addresses/queryString';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { GradientOver } from '../GradientOver';
 import { SnapStrip } from '../lists/SnapStrip';
 import { StripTail } from '../lists/StripTail';
 import { useScrollPhases } from '../scroll/useScrollPhases';
@@ -131,7 +131,7 @@ export function CommonTopCardHeader({
         {pages.map(drawPage)}
         {hasLibrary && <StripTail label="查看相册" onPress={tapAlbum} style={styles.tail} />}
       </SnapStrip>
-      <LinearGradient colors={SHADE} style={styles.shade} />
+      <GradientOver colors={SHADE} style={styles.shade} />
       <View style={styles.controls}>
         <TypeCardHeader
           types={state.types}
@@ -153,7 +153,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: WIDTH,
     height: HEIGHT_HEADER + 24,
-    pointerEvents: 'none',
   },
   controls: { position: 'absolute', left: 10, bottom: 24, flexDirection: 'row', gap: 20 },
 });

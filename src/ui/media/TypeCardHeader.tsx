@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { GradientOver } from '../GradientOver';
 import { ChevronRight } from '../icons';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
@@ -59,10 +59,10 @@ export function TypeCardHeader({ types, chosen, onChoose, onAlbum }: Props) {
             {chips}
           </ScrollView>
           {fades && chosen > 0 && (
-            <LinearGradient colors={FADE} start={LEFT} end={RIGHT} style={styles.fade} />
+            <GradientOver colors={FADE} start={LEFT} end={RIGHT} style={styles.fade} />
           )}
           {fades && chosen < types.length - 1 && (
-            <LinearGradient
+            <GradientOver
               colors={FADE}
               start={RIGHT}
               end={LEFT}
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colors.white },
   label: { fontSize: 12, lineHeight: 22, color: colors.white },
   chosenLabel: { color: colors.title },
-  fade: { position: 'absolute', width: CHIPS_WIDTH * 0.15, height: 22, pointerEvents: 'none' },
+  fade: { position: 'absolute', width: CHIPS_WIDTH * 0.15, height: 22 },
   end: { right: 0 },
   album: { flexDirection: 'row', alignItems: 'center', width: 50 },
   albumLabel: { marginLeft: 7 },

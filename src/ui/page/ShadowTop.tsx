@@ -1,14 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { WIDTH } from '#/core/device/layout';
+import { GradientOver } from '../GradientOver';
 
 /** The soft shadow that a bar at the foot of a screen casts onto the content above it. */
 export function ShadowTop() {
   return (
-    <LinearGradient
-      colors={['rgba(255,255,255,0)', 'rgba(231,231,231,0.6)']}
-      style={styles.shadow}
-    />
+    <GradientOver colors={['rgba(255,255,255,0)', 'rgba(231,231,231,0.6)']} style={styles.shadow} />
   );
 }
 
@@ -19,6 +16,5 @@ const styles = StyleSheet.create({
     left: 0,
     width: WIDTH,
     height: 10,
-    pointerEvents: 'none',
   },
 });

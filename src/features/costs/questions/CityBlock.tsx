@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { Wheel } from '#/ui/dialogs/Wheel';
+import { GradientOver } from '#/ui/GradientOver';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { palette } from '../palette';
@@ -50,7 +50,7 @@ export function CityBlock({ state, onChoice, onConfirm, onLayout, onShown }: Pro
             </Text>
           )}
         />
-        <LinearGradient colors={['#FFFFFF00', colors.white]} style={styles.fade} />
+        <GradientOver colors={['#FFFFFF00', colors.white]} style={styles.fade} />
       </View>
       {!isCityConfirmed && <WarmButton text="确定" onPress={onConfirm} style={styles.button} />}
     </View>
@@ -79,6 +79,6 @@ const styles = createAdaptiveStyleSheet({
   },
   active: { fontSize: 14, color: palette.ink },
   confirmed: { fontWeight: '500', backgroundColor: palette.yellow },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 58, pointerEvents: 'none' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 58 },
   button: { alignSelf: 'center', width: 160, marginTop: 6 },
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { HEIGHT, PD_14 } from '#/core/device/layout';
+import { HEIGHT, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
@@ -24,69 +24,72 @@ type Props = { form: LeadForm; onClose: () => void };
 
 export const LeadSheet = observer(function LeadSheet({ form, onClose }: Props) {
   const { lead, years, regions, avatars } = form;
-  const lift = useLift(form.focus === 'school');
+  const isLifted = form.focus === 'school';
+  const lift = useLift(isLifted);
 
   return (
-    <Animated.View style={[styles.sheet, lift]}>
-      <LeadHeader onClose={onClose} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.fields}
-      >
-        <LeadField label="姓名">
-          <LeadInput value={lead.name} onChangeText={form.setName} placeholder="请输入姓名" />
-        </LeadField>
-        <LeadField label="手机号" isRequired>
-          <LeadInput
-            value={form.shownPhone}
-            onChangeText={form.setPhone}
-            onFocus={form.focusPhone}
-            onBlur={form.blurPhone}
-            keyboardType="phone-pad"
-            placeholder="请输入手机号"
-          />
-        </LeadField>
-        <LeadField label="本科院校名称" isRequired>
-          <SchoolInput form={form} />
-        </LeadField>
-        <View>
-          <LeadField label="本科入学年份" isRequired>
-            <OptionChips
-              options={years.map((year) => ({ name: year, value: year }))}
-              isChosen={(year) => year === lead.forward_year}
-              onPress={form.setYear}
+    <View style={[styles.place, isLifted && styles.room]}>
+      <Animated.View style={[styles.sheet, lift]}>
+        <LeadHeader onClose={onClose} />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.fields}
+        >
+          <LeadField label="姓名">
+            <LeadInput value={lead.name} onChangeText={form.setName} placeholder="请输入姓名" />
+          </LeadField>
+          <LeadField label="手机号" isRequired>
+            <LeadInput
+              value={form.shownPhone}
+              onChangeText={form.setPhone}
+              onFocus={form.focusPhone}
+              onBlur={form.blurPhone}
+              keyboardType="phone-pad"
+              placeholder="请输入手机号"
             />
           </LeadField>
-          <LeadField label="留学意向地区" isRequired tag="多选">
-            <OptionChips
-              isMultiple
-              options={regions}
-              isChosen={(region) => lead.forward_country_arr.includes(region)}
-              onPress={form.toggleRegion}
-            />
+          <LeadField label="本科院校名称" isRequired>
+            <SchoolInput form={form} />
           </LeadField>
-          <CollegeList form={form} />
-        </View>
-      </ScrollView>
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.foot}>
-        <Touchable onPress={form.submit} style={styles.button}>
-          <Text style={styles.buttonText}>立即预约</Text>
-        </Touchable>
-        <View style={styles.crowd}>
-          {avatars.map((avatar, place) => (
-            <CacheImage
-              key={avatar}
-              source={leadPicture(`avatar/${avatar}`)}
-              style={{ ...styles.avatar, zIndex: -place }}
-            />
-          ))}
-          <Text style={styles.crowdText}>已有10万+人完成了预约咨询</Text>
-        </View>
-      </Pressable>
-      <BottomSafeSpacer />
-      <View style={styles.below} />
-    </Animated.View>
+          <View>
+            <LeadField label="本科入学年份" isRequired>
+              <OptionChips
+                options={years.map((year) => ({ name: year, value: year }))}
+                isChosen={(year) => year === lead.forward_year}
+                onPress={form.setYear}
+              />
+            </LeadField>
+            <LeadField label="留学意向地区" isRequired tag="多选">
+              <OptionChips
+                isMultiple
+                options={regions}
+                isChosen={(region) => lead.forward_country_arr.includes(region)}
+                onPress={form.toggleRegion}
+              />
+            </LeadField>
+            <CollegeList form={form} />
+          </View>
+        </ScrollView>
+        <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.foot}>
+          <Touchable onPress={form.submit} style={styles.button}>
+            <Text style={styles.buttonText}>立即预约</Text>
+          </Touchable>
+          <View style={styles.crowd}>
+            {avatars.map((avatar, place) => (
+              <CacheImage
+                key={avatar}
+                source={leadPicture(`avatar/${avatar}`)}
+                style={{ ...styles.avatar, zIndex: -place }}
+              />
+            ))}
+            <Text style={styles.crowdText}>已有10万+人完成了预约咨询</Text>
+          </View>
+        </Pressable>
+        <BottomSafeSpacer />
+        <View style={styles.below} />
+      </Animated.View>
+    </View>
   );
 });
 
@@ -99,6 +102,9 @@ function useLift(isLifted: boolean) {
 }
 
 const styles = StyleSheet.create({
+  place: { flexShrink: 1, pointerEvents: 'box-none' },
+  /** On Android what stands out of its parent takes no touches. */
+  room: { paddingTop: HEIGHT_STATUSBAR + LIFT },
   sheet: {
     flexShrink: 1,
     maxHeight: 0.9 * HEIGHT,

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { adaptW, BaseStyle, WIDTH } from '#/core/device/layout';
 import { useHomeStore } from '#/core/state/useStores';
+import { GradientOver } from '#/ui/GradientOver';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -45,7 +45,7 @@ export const AdmissionNews = observer(function AdmissionNews({
         </View>
       </View>
       <NewsTicker cases={caseSquareCard.newest_cases} onPress={onPress} />
-      <LinearGradient colors={['#FFFFFF00', colors.white]} style={styles.fade} />
+      <GradientOver colors={['#FFFFFF00', colors.white]} style={styles.fade} />
     </View>
   );
 });
@@ -81,6 +81,5 @@ const styles = StyleSheet.create({
     height: 80,
     borderBottomLeftRadius: 5,
     borderBottomRightRadius: 5,
-    pointerEvents: 'none',
   },
 });
