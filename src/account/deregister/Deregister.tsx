@@ -9,6 +9,7 @@ import { toast } from '#/core/toast/toast';
 import { openTab } from '#/navigation/openTab';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { useBackPress } from '#/ui/layers/useBackPress';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
@@ -38,17 +39,16 @@ export function Deregister() {
     return () => subscription.remove();
   }, []);
 
-  const { submit } = useSubmit(async () => {
+  const { submit, isSending } = useSubmit(async () => {
     const finish = inThisSession(() => {
       signOut();
       setStep('done');
     });
-    toast.loading('');
     const { code, message } = await api.accountDeregister(reasonFields(choice, reasons));
-    toast.hide();
     if (code === 0) finish();
     else toast.error(message);
   });
+  useIndicator(isSending, '');
   const deregister = usePressGuard(submit, 1000, 'run');
 
   if (step === 'warnings') {

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { AppStore } from '#/app/AppStore';
@@ -71,14 +71,17 @@ async function showPoster(store: AppStore, params: ShareParams): Promise<false |
     return undefined;
   }
   const { shareParams: request, showShare: wasOpen } = store;
+  const isDropped = () => store.shareParams !== request || (wasOpen && !store.showShare);
   toast.loading('获取分享海报中...');
+  const stopWatching = when(isDropped, toast.hide);
   const { code, message, data } = await api.getPoster<string>({
     template: params.sharePosterId,
     url: params.sharePosterLink,
     text: params.sharePosterParams,
   });
+  stopWatching();
+  if (isDropped()) return undefined;
   toast.hide();
-  if (store.shareParams !== request || (wasOpen && !store.showShare)) return undefined;
   if (code !== 0 || !data) {
     toast.error(`获取分享海报失败:${message}`);
     store.setShareVisible(false);

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { toast } from '#/core/toast/toast';
 
 /**
  * For a tap that has to wait for something before it opens a layer. Taps during the wait do nothing, and the
@@ -7,24 +8,25 @@ import { useCallback, useRef } from 'react';
  */
 export function useWhileHere() {
   const running = useRef<object | null>(null);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        running.current = null;
-      },
-      [],
-    ),
-  );
+  const end = useCallback(() => {
+    if (running.current) toast.hide();
+    running.current = null;
+  }, []);
+  useFocusEffect(useCallback(() => end, [end]));
 
   return async <Ready>(prepare: () => Promise<Ready>, open: (ready: Ready) => void) => {
     if (running.current) return;
     const run = {};
     running.current = run;
+    toast.loading('加载中...');
+    let isHere = false;
+    let ready: Ready;
     try {
-      const ready = await prepare();
-      if (running.current === run) open(ready);
+      ready = await prepare();
     } finally {
-      if (running.current === run) running.current = null;
+      isHere = running.current === run;
+      if (isHere) end();
     }
+    if (isHere) open(ready);
   };
 }

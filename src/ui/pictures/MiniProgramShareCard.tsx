@@ -1,8 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { captureView } from '#/core/device/captureView';
+import { clock } from '#/core/time/clock';
 import { colors } from '../theme';
 import type { PictureHandle } from './PictureHandle';
+
+/** Browsers load the card's pictures again for each capture. */
+const LONGEST_WAIT = 5000;
 
 type Props = { ref: Ref<PictureHandle>; style?: ViewStyle; children: ReactNode };
 
@@ -12,7 +16,13 @@ type Props = { ref: Ref<PictureHandle>; style?: ViewStyle; children: ReactNode }
  */
 export function MiniProgramShareCard({ ref, style, children }: Props) {
   const card = useRef<HostInstance>(null);
-  useImperativeHandle(ref, () => ({ getImageUri: () => captureView(card, { quality: 0.8 }) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      getImageUri: () => clock.within(LONGEST_WAIT, captureView(card, { quality: 0.8 }), null),
+    }),
+    [],
+  );
 
   return (
     <View ref={card} collapsable={false} aria-hidden style={[styles.card, style]}>

@@ -8,6 +8,9 @@ import { MajorSharePicture } from './MajorSharePicture';
 import type { PictureHandle } from './PictureHandle';
 import { type PictureWait, waitForPictures } from './waitForPictures';
 
+/** For its pictures, and to be taken. */
+const LONGEST_WAIT = 6000;
+
 type Props = {
   ref: Ref<PictureHandle>;
   /** Stands written across the picture. */
@@ -40,10 +43,12 @@ export function SharePictureComposer({ ref, name, images, type = 'major' }: Prop
     const addresses = (images ?? []).map(addressOf);
     const photos = type === 'major' && addresses.length === 4 ? addresses : addresses.slice(0, 1);
     const decorations = type === 'major' ? Math.min(photos.length, 1) + 1 : 0;
+    const time = clock.now();
     const wait = waitForPictures(Math.max(photos.length, 1) + decorations);
-    setDrawing({ wait, type, name, photos, time: clock.now() });
+    setDrawing({ wait, type, name, photos, time });
     await wait.ended;
-    const picture = await captureView(poster, { quality: 0.8 });
+    const left = time + LONGEST_WAIT - clock.now();
+    const picture = await clock.within(left, captureView(poster, { quality: 0.8 }), null);
     setDrawing(null);
     return picture;
   };

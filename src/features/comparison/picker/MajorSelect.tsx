@@ -10,6 +10,7 @@ import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { TabStrip } from '#/ui/lists/TabStrip';
 import { EmptyView } from '#/ui/loading/EmptyView';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { Page } from '#/ui/page/Page';
 import { idsOf } from '../PkStore';
 import { handOverComparison } from '../programmes/useOwnComparison';
@@ -57,7 +58,7 @@ export function MajorSelect({ route: { params } }: ScreenProps<'selectmajor'>) {
     [postAnalyticsData],
   );
 
-  const { submit: toCompare } = useSubmit(async (leave) => {
+  const { submit: toCompare, isSending } = useSubmit(async (leave) => {
     if (selection.length === 0) return toast.error('请选择对比专业');
     if (!isChosen(selection, store.fixedId)) store.clearAll();
     const ids = idsOf(selection);
@@ -65,13 +66,12 @@ export function MajorSelect({ route: { params } }: ScreenProps<'selectmajor'>) {
       postAnalyticsData({ button_id: ClickTypes.MajorPk, related_id: ids });
       return newRouteTo(`pk?${toQueryString({ ids })}`, false);
     }
-    toast.loading('');
     const isLoaded = await store.setPklistByIds(ids, false, true);
-    toast.hide();
     if (!isLoaded) return;
     handOverComparison();
     leave();
   });
+  useIndicator(isSending, '');
 
   return (
     <Page title="专业对比">

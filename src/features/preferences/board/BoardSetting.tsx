@@ -14,6 +14,7 @@ import { WideButton } from '#/ui/buttons/WideButton';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { LoadingView } from '#/ui/loading/LoadingView';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { FormScrollView } from '#/ui/page/FormScrollView';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -70,18 +71,17 @@ const Form = observer(function Form() {
     setSheet(name);
   };
 
-  const { submit } = useSubmit(async (leave) => {
+  const { submit, isSending } = useSubmit(async (leave) => {
     if (!stored.value) return sayNotLoaded();
     const problem = boardProblem(board, lists.schools.length > 0);
     if (problem) return toast.text(problem);
-    toast.loading('保存中...');
     const { code, message } = await api.savePreference(boardFields(board));
     await clock.sleep(INDICATOR_STAYS);
-    toast.hide();
     if (code !== 0) return toast.error(message);
     announceChange();
     leave();
   });
+  useIndicator(isSending, '保存中...');
 
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {

@@ -10,16 +10,17 @@ export class BoardLoader<Query, Data> {
   /** What `data` answers. */
   applied: Query;
   data: Data | null = null;
+  /** The student waits for a choice, with the board before it in sight. */
+  showsWaiting = false;
   private readonly ask: (query: Query) => Promise<ApiResponse<Data>>;
   private turn = 0;
-  private showsWaiting = false;
 
   constructor(first: Query, ask: (query: Query) => Promise<ApiResponse<Data>>) {
     this.applied = first;
     this.ask = ask;
-    makeAutoObservable<this, 'ask' | 'turn' | 'showsWaiting'>(
+    makeAutoObservable<this, 'ask' | 'turn'>(
       this,
-      { applied: observableRef, data: observableRef, ask: false, turn: false, showsWaiting: false },
+      { applied: observableRef, data: observableRef, ask: false, turn: false },
       { autoBind: true },
     );
   }
@@ -28,7 +29,6 @@ export class BoardLoader<Query, Data> {
     this.leave();
     const { turn } = this;
     this.showsWaiting = showsWaiting;
-    if (showsWaiting) toast.loading('加载中...');
     const answer = withData(await this.ask(query));
     if (turn === this.turn) this.take(query, answer);
   }
@@ -36,7 +36,6 @@ export class BoardLoader<Query, Data> {
   /** Nobody waits for what is on its way. */
   leave() {
     this.turn += 1;
-    if (this.showsWaiting) toast.hide();
     this.showsWaiting = false;
   }
 

@@ -9,9 +9,7 @@ import { chipsOf, DEFAULT_QUERY, isApplied, readQuery } from './ukBoards';
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/catalogue', () => ({ api: require('#/api/catalogue/rankings').rankings }));
 jest.mock('#/api/clientConfig', () => ({ ShareUrlPrefix: () => '' }));
-jest.mock('#/core/toast/toast', () => ({
-  toast: { loading: jest.fn(), hide: jest.fn(), error: jest.fn() },
-}));
+jest.mock('#/core/toast/toast', () => ({ toast: { error: jest.fn() } }));
 
 const ok = <Data>(data: Data) => ({ code: 0, message: '', data });
 const REFUSED = { code: 1, message: '繁忙', data: null };
@@ -87,13 +85,13 @@ test('the newest choice wins, and after a failure the applied one is asked for a
   const [older, newer] = ['older', 'newer'].map((query) =>
     board.load(query, { showsWaiting: true }),
   );
-  jest.mocked(toast.hide).mockClear();
-  asked[1]?.answer(ok('new rows'));
-  await newer;
   asked[0]?.answer(ok('old rows'));
   await older;
+  expect(board.showsWaiting).toBe(true);
+  asked[1]?.answer(ok('new rows'));
+  await newer;
   expect([board.applied, board.data]).toEqual(['newer', 'new rows']);
-  expect(toast.hide).toHaveBeenCalledTimes(1);
+  expect(board.showsWaiting).toBe(false);
 
   const refused = board.load('refused');
   asked[2]?.answer(REFUSED);
@@ -103,5 +101,5 @@ test('the newest choice wins, and after a failure the applied one is asked for a
   void board.load(undefined, { showsWaiting: true });
   expect(asked[3]?.query).toBe('newer');
   board.leave();
-  expect(toast.hide).toHaveBeenCalledTimes(2);
+  expect(board.showsWaiting).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { ApiResponse } from '#/api/types';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { BoardLoader } from './BoardLoader';
 
 /** A screen's board, asked for when it opens. The screen must be an observer. */
@@ -12,5 +13,6 @@ export function useBoard<Query, Data>(
     void board.load();
     return board.leave;
   }, [board]);
+  useIndicator(board.showsWaiting, '加载中...');
   return board;
 }

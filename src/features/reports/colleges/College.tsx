@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
@@ -8,6 +7,7 @@ import { CollectionType } from '#/ui/detail/CollectionType';
 import { DetailFooter } from '#/ui/detail/DetailFooter';
 import { CustomHeader } from '#/ui/header/CustomHeader';
 import { LoadingView } from '#/ui/loading/LoadingView';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { Page } from '#/ui/page/Page';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { CollegeSections } from './CollegeSections';
@@ -20,10 +20,8 @@ declare module '#/navigation/screenProps' {
 }
 
 async function load(id: string, isWanted: () => boolean) {
-  toast.loading('加载中...');
   const answers = await askForCollege(id);
   if (!isWanted()) return null;
-  toast.hide();
   const [base, majors, cases] = answers;
   const refusals = [base, majors, cases].filter(({ code }) => code !== 0);
   for (const message of new Set(refusals.map(({ message }) => message))) toast.text(message);
@@ -33,9 +31,9 @@ async function load(id: string, isWanted: () => boolean) {
 /** A Chinese university, and where its students went. */
 export function College({ route }: ScreenProps<'college'>) {
   const { id = '' } = route.params;
-  const { value: college, status, reload } = useLoaded((isWanted) => load(id, isWanted));
-  // The indicator is the whole app's.
-  useEffect(() => () => toast.hide(), []);
+  const loaded = useLoaded((isWanted) => load(id, isWanted), { spinsAgain: true });
+  const { value: college, status, reload } = loaded;
+  useIndicator(status === 'loading', '加载中...');
   const base = college?.base ?? {};
   const name = base.college_cname;
 
