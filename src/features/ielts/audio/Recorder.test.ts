@@ -1,6 +1,5 @@
 import { filePart } from '#/api/catalogue/filePart';
 import { config } from '#/core/settings/config';
-import { toast } from '#/core/toast/toast';
 import { after, ok, REFUSED, testBench, wait } from '../testBench';
 import { fakeAudio, fakeDevice } from './fakeAudio';
 import { Recorder } from './Recorder';
@@ -154,12 +153,11 @@ test('the take outlives every failure, the token only a refused release', async 
 
 test('a take that is discarded during its upload is not released', async () => {
   const { recorder, storeAfter, sent, finish } = await finished();
-  const hide = jest.spyOn(toast, 'hide');
   storeAfter(5000);
   await publish(recorder);
   recorder.close();
   recorder.discard();
-  expect(hide).toHaveBeenCalledTimes(1);
+  expect(recorder.isUploading).toBe(false);
   await wait(5000);
   expect([sent('ReleaseAudio'), finish.mock.calls]).toEqual([[], []]);
 });

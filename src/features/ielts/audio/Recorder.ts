@@ -13,6 +13,7 @@ const longestTake = (topic: YasiTopic) => (hasCueCard(topic) ? 180_000 : 60_000)
 export class Recorder {
   isOpen = false;
   isFinished = false;
+  isUploading = false;
   overted: 0 | 1 = 1;
   dialog: 'confirm' | 'pause' | 'limit' | null = null;
   /** The question for which the take was started, whatever the screen loads meanwhile. */
@@ -21,7 +22,6 @@ export class Recorder {
   private readonly finish: () => void;
   /** From the start of a take until it is published or discarded. The store's take may be another screen's. */
   private session: AbortController | null = null;
-  private isUploading = false;
 
   constructor(finish: () => void) {
     this.finish = finish;

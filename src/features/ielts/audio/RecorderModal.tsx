@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import { Art } from '../page/Art';
@@ -24,6 +25,7 @@ export const RecorderModal = observer(function RecorderModal({ recorder }: { rec
   const isPart2 = topic !== null && hasCueCard(topic);
   useLeavingForeground(recorder.leaveForeground);
   useCloseAll(discard);
+  useIndicator(recorder.isUploading && dialog === null, '上传中...');
   useEffect(() => discard, [discard]);
 
   const { title, buttons } = {

@@ -48,17 +48,9 @@ export async function uploadTake(
   if (signal.aborted) return undefined;
   if (!token) return fail();
 
-  const hideIndicator = () => {
-    signal.removeEventListener('abort', hideIndicator);
-    toast.hide();
-  };
-  toast.loading('上传中...');
-  signal.addEventListener('abort', hideIndicator);
-
   const key = await storeTake(variant, token);
   if (!key) audioStore.clearToken();
   const answer = key && !signal.aborted ? await release(`${config.configHost}/${key}`) : undefined;
   if (signal.aborted) return undefined;
-  hideIndicator();
   return answer ?? fail();
 }

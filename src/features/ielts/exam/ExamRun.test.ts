@@ -28,7 +28,9 @@ async function started(server: Parameters<typeof testBench>[0] = {}) {
   const end = run.start();
   await wait();
 
-  const act = async (type: 'skip' | 'prepared' | 'answer' | 'back' | 'stay' | 'interrupted') => {
+  const act = async (
+    type: 'skip' | 'replay' | 'prepared' | 'answer' | 'back' | 'stay' | 'interrupted',
+  ) => {
     run.send({ type });
     await wait();
   };
@@ -90,6 +92,20 @@ test('an exam can be finished when no sound loads', async () => {
   await wait();
   await goTo(16, () => Promise.reject(new Error('waits for a sound')));
   expect(showResult).toHaveBeenCalledTimes(1);
+});
+
+test('a question whose sound stalls can be heard again or answered', async () => {
+  const { run, act, audio } = await started();
+  await act('skip');
+  for (const position of [100, 200]) {
+    fakeDevice.playUpTo(position, 1000);
+    await wait(7999);
+    expect(phaseOf(run.state)).toBe('question');
+  }
+  await wait(1);
+  expect([phaseOf(run.state), audio.playerInfo.uri]).toEqual(['ready', '']);
+  await act('replay');
+  expect(phaseOf(run.state)).toBe('question');
 });
 
 test('a late exam begins when it is there, and an incomplete one is a failure', async () => {

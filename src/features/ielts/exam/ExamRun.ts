@@ -16,6 +16,8 @@ import { advance, type Command, phaseOf, type RunnerEvent, START } from './runne
 
 const PROMPTS = ['part1-voice.MP3', '1698286607.mp3', '1698128225.mp3', '1698128268.mp3'];
 const SETTINGS_DELAY = 1000;
+/** A question that hasn't played on for so long no longer will. */
+const STALLED = 8000;
 
 type Ways = { close(): void; showResult(id: number): void };
 
@@ -41,6 +43,7 @@ export class ExamRun {
     this.#sitting = new AbortController();
     const { playerInfo, recordInfo } = stores.audioStore;
     let stopCountdown = () => {};
+    let stopWaiting = () => {};
     const watches = [
       reaction(
         () => playerInfo.isFinish,
@@ -57,6 +60,13 @@ export class ExamRun {
           if (isPreparing) stopCountdown = clock.every(1000, () => this.send({ type: 'tick' }));
         },
       ),
+      reaction(
+        () => phaseOf(this.state) === 'question' && `${playerInfo.recordSecs} ${playerInfo.uri}`,
+        (place) => {
+          stopWaiting();
+          if (place) stopWaiting = clock.after(STALLED, () => this.send({ type: 'stalled' }));
+        },
+      ),
     ];
     this.send({ type: 'opened' });
 
@@ -64,6 +74,7 @@ export class ExamRun {
       // First, or the pulse of the last stop would open the result.
       for (const unwatch of watches) unwatch();
       stopCountdown();
+      stopWaiting();
       this.#sitting.abort();
       void discardTake();
     };

@@ -6,6 +6,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { PageNames } from '#/api/analytics';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { Touchable } from '#/ui/Touchable';
@@ -37,7 +38,10 @@ export const MockStart = observer(function MockStart({ route }: ScreenProps<'moc
   const { state, send } = run;
   const phase = phaseOf(state);
   const showsCard = state.index === CUE_CARD && phase !== 'prompt';
+  // While a question plays there is nothing on it.
+  const panel = phase === 'question' ? 'transparent' : colors.white;
   const isOnTop = useIsFocused();
+  useIndicator(state.isSubmitting && !state.isAsking, '上传中...');
 
   return (
     <IeltsPage
@@ -72,10 +76,10 @@ export const MockStart = observer(function MockStart({ route }: ScreenProps<'moc
           </Touchable>
         )}
       </ScrollView>
-      <View style={styles.controls}>
+      <View style={[styles.controls, { backgroundColor: panel }]}>
         <ExamControls run={run} />
       </View>
-      <BottomSafeSpacer />
+      <BottomSafeSpacer backgroundColor={panel} />
       <MockLeaveModal isOpen={state.isAsking && isOnTop} onCancel={() => send({ type: 'stay' })} />
     </IeltsPage>
   );
@@ -137,6 +141,5 @@ const styles = createAdaptiveStyleSheet({
     paddingHorizontal: 20,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
-    backgroundColor: colors.white,
   },
 });

@@ -45,7 +45,7 @@ export const START: RunnerState = {
 
 export type RunnerEvent =
   | { type: 'opened' | 'audioEnded' | 'skip' | 'replay' | 'tick' | 'prepared' | 'answer' }
-  | { type: 'back' | 'interrupted' | 'stay' }
+  | { type: 'stalled' | 'back' | 'interrupted' | 'stay' }
   | { type: 'loaded'; exam: MockExam | null }
   | { type: 'recorded' | 'longPress'; time: number }
   | { type: 'takeStarted' | 'submitted'; succeeded: boolean };
@@ -142,6 +142,8 @@ function stepOf(state: RunnerState, event: RunnerEvent): Step {
       return loaded(state, event.exam);
     case 'audioEnded':
       return audioEnded(state);
+    case 'stalled':
+      return phase === 'question' ? [{ isplay: false }, { type: 'stopPlayer' }] : NOTHING;
     case 'skip':
       if (state.isFinished) return [{}, { type: 'stopPlayer' }];
       return isUnderWay && phase === 'prompt' ? ask(state) : NOTHING;
