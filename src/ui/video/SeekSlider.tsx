@@ -8,6 +8,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
@@ -38,6 +39,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** In percent: screen readers hear of the value, and the slider is drawn anew, only so often. */
+const TOLD_STEP = 5;
+
 /**
  * A track with a knob that follows the finger. Its numbers live on the display thread, so a playing sound or
  * video moves it without drawing its screen again.
@@ -61,6 +65,7 @@ export function SeekSlider({
   /** While a finger holds the knob, what plays doesn't move it. */
   const held = useSharedValue<number | null>(null);
   const [heldValue, setHeldValue] = useState<number | null>(null);
+  const [percent, setPercent] = useState(0);
 
   const share = (at: number) => {
     'worklet';
@@ -104,6 +109,13 @@ export function SeekSlider({
   });
   const tap = useTapGesture({ enabled: !disabled, onActivate: follow, onFinalize: release });
 
+  useAnimatedReaction(
+    () => TOLD_STEP * Math.round((100 / TOLD_STEP) * share(held.get() ?? value.get())),
+    (percent, last) => {
+      if (percent !== last) scheduleOnRN(setPercent, percent);
+    },
+  );
+
   const passed = useAnimatedStyle(() => ({ width: `${100 * share(held.get() ?? value.get())}%` }));
   const loaded = useAnimatedStyle(() => ({ width: `${100 * share(buffered?.get() ?? 0)}%` }));
   const place = useAnimatedStyle(() => ({ left: `${100 * share(held.get() ?? value.get())}%` }));
@@ -114,6 +126,9 @@ export function SeekSlider({
         role="slider"
         aria-label={label}
         aria-disabled={disabled}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={percent}
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
         style={[styles.slider, style]}
       >
