@@ -97,6 +97,9 @@ test.describe('practice', () => {
       await expect(topButton(page, /^评分建议/)).toBeVisible({ timeout: 2000 });
     }).toPass();
 
+    await press(page, '返回');
+    await expect(topButton(page, /Art & music\?/)).toContainText('已练 1/');
+
     // The bank counts what is unread when it opens.
     await page.goto('/yasilist');
     await press(page, '评分记录 1');

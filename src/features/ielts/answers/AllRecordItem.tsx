@@ -6,7 +6,7 @@ import { colors } from '#/ui/theme';
 import { tints } from '../page/tints';
 import { isPublic, type Numeric } from '../records';
 import { AnswerAudio, Author, answerStyles, LikeButton, PublicationMark } from './answerParts';
-import { ASPECTS, scoreText } from './scores';
+import { ASPECTS, hasScores, scoreText } from './scores';
 import { type AnswerProps, useAnswerActions } from './useAnswerActions';
 
 /** Anybody's answer to a question. A private one keeps its sound and its scores to itself. */
@@ -29,17 +29,19 @@ export function AllRecordItem({
         )}
       </PlainView>
       <AnswerAudio data={data} disabled={!isPublic(data)} playerLog={playerLog} />
-      <PlainView style={styles.scores}>
-        {ASPECTS.map(({ key, name }) => (
-          <PlainText key={key} style={styles.small}>
-            {name}：{shown(data[`${key}_score`])}
+      {(hasScores(data) || !isPublic(data)) && (
+        <PlainView style={styles.scores}>
+          {ASPECTS.map(({ key, name }) => (
+            <PlainText key={key} style={styles.small}>
+              {name}：{shown(data[`${key}_score`])}
+            </PlainText>
+          ))}
+          <PlainView style={styles.divider} />
+          <PlainText style={styles.small}>
+            <PlainText style={styles.average}>{shown(data.average_score)}</PlainText> 分
           </PlainText>
-        ))}
-        <PlainView style={styles.divider} />
-        <PlainText style={styles.small}>
-          <PlainText style={styles.average}>{shown(data.average_score)}</PlainText> 分
-        </PlainText>
-      </PlainView>
+        </PlainView>
+      )}
     </PlainView>
   );
 }

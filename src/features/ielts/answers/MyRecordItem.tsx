@@ -10,6 +10,7 @@ import {
   PublicationMark,
 } from './answerParts';
 import { ScorePanel } from './ScorePanel';
+import { hasScores } from './scores';
 import { type AnswerProps, useAnswerActions } from './useAnswerActions';
 
 type Props = AnswerProps & {
@@ -40,7 +41,7 @@ export function MyRecordItem({ isDetail, onPressLike, onPressSuggest, ...props }
         <OptionsButton data={data} onSwitch={() => settingAudio(onPressLike)} />
       </View>
       <AnswerAudio data={data} hasMark={!isDetail} playerLog={playerLog} />
-      <ScorePanel grading={data} advice={() => markSeen(onPressSuggest)} />
+      {hasScores(data) && <ScorePanel grading={data} advice={() => markSeen(onPressSuggest)} />}
     </View>
   );
 }

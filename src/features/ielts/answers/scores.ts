@@ -1,4 +1,4 @@
-import type { Numeric } from '../records';
+import type { Grading, Numeric } from '../records';
 
 export const ASPECTS = [
   { key: 'fluent', name: '流利', icon: 'pf-ll.png' },
@@ -14,6 +14,12 @@ export function scoreText(score?: Numeric | null) {
   const band = bandOf(score);
   return Number.isNaN(band) ? '' : band.toFixed(1);
 }
+
+/** A fresh answer waits for them. */
+export const hasScores = (grading: Grading) =>
+  [...ASPECTS.map(({ key }) => grading[`${key}_score`]), grading.average_score].some(
+    (score) => scoreText(score) !== '',
+  );
 
 /** There is a gauge for each half band from 0 to 9.5. */
 export function bandPicture(score?: Numeric | null) {

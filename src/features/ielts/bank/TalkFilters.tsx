@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { useAnswer } from '#/ui/page/useAnswer';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -14,14 +12,16 @@ import type { Numeric } from '../records';
 /** Codes of the options; the empty type stands for all. */
 export type TalkFilter = { talk_part: string; talk_type: string };
 
-type Options = { [Name in keyof TalkFilter]?: { code: Numeric; name: string }[] | null };
+export type TalkOptions = { [Name in keyof TalkFilter]?: { code: Numeric; name: string }[] | null };
 
-type Props = { filter: TalkFilter; onChoose: (filter: TalkFilter) => void };
+type Props = {
+  options: TalkOptions | null | undefined;
+  filter: TalkFilter;
+  onChoose: (filter: TalkFilter) => void;
+};
 
 /** The parts as tabs, the way to the score records, and the types below. */
-export function TalkFilters({ filter, onChoose }: Props) {
-  const options = useAnswer('all', () => api.getTalkOptions<Options>()).data;
-
+export function TalkFilters({ options, filter, onChoose }: Props) {
   return (
     <>
       <View style={styles.parts}>
@@ -52,7 +52,7 @@ export function TalkFilters({ filter, onChoose }: Props) {
           return (
             <Touchable
               key={code}
-              aria-pressed={isChosen}
+              aria-selected={isChosen}
               onPress={() => onChoose({ ...filter, talk_type: String(code) })}
               style={[styles.type, isChosen && styles.chosenType]}
             >

@@ -1,14 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { useUserStore } from '#/core/state/useStores';
+import { latestOnly } from '#/core/time/latestOnly';
 import { useLayer } from '#/ui/layers/useLayer';
 import { PagedList } from '#/ui/lists/PagedList';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import { useIndicator } from '#/ui/loading/useIndicator';
+import { useAnswer } from '#/ui/page/useAnswer';
 import { useVisit } from '#/ui/page/useVisit';
 import { Draggable } from '#/ui/scroll/Draggable';
 import { logView } from '../clickLog';
@@ -18,7 +21,7 @@ import { loginFor } from '../page/openSignedIn';
 import { FOOTER_TEXTS, idOf } from '../page/rows';
 import { useFirstTime } from '../page/useFirstTime';
 import type { Numeric, YasiTalk } from '../records';
-import { type TalkFilter, TalkFilters } from './TalkFilters';
+import { type TalkFilter, TalkFilters, type TalkOptions } from './TalkFilters';
 import { TalkItem } from './TalkItem';
 import { YasiExplainModal } from './YasiExplainModal';
 
@@ -47,13 +50,28 @@ export const YasiList = observer(function YasiList() {
   }, [info, userStore]);
 
   const [filter, setFilter] = useState<TalkFilter>({ talk_part: '1', talk_type: '' });
+  const options = useAnswer('all', () => api.getTalkOptions<TalkOptions>());
   const [choices, setChoices] = useState(0);
   // Each choice loads anew, also of what is chosen already.
   const list = usePagedList<YasiTalk, TalkPage>(
     choices,
-    (page) => api.getTalkList({ ...filter, page, count: PAGE_SIZE }),
+    (page) => {
+      if (options.status === 'error') void options.reload();
+      return api.getTalkList({ ...filter, page, count: PAGE_SIZE });
+    },
     { read: readTalks },
   );
+  const [askAgain] = useState(() => latestOnly(api.getTalkList<TalkPage>));
+  const showProgress = useEffectEvent(async () => {
+    if (list.items.length === 0) return;
+    const shown = { ...filter, page: 1, count: list.items.length };
+    const answer = await askAgain(shown);
+    if (answer?.code !== 0) return;
+    const latest = new Map(answer.data?.list?.map((talk) => [talk.id, talk]));
+    list.edit((talks) => talks.map((talk) => latest.get(talk.id) ?? talk));
+  });
+  // Whoever comes back from practising finds the list where it was.
+  useFocusEffect(useCallback(() => void showProgress(), []));
   const choose = (chosen: TalkFilter) => {
     setFilter(chosen);
     setChoices((count) => count + 1);
@@ -72,7 +90,7 @@ export const YasiList = observer(function YasiList() {
         </Draggable>
       }
     >
-      <TalkFilters filter={filter} onChoose={choose} />
+      <TalkFilters options={options.data} filter={filter} onChoose={choose} />
       <PagedList
         key={choices}
         list={list}
