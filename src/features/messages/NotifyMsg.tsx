@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
@@ -22,8 +22,16 @@ const recordTap = ({ id_notice }: NoticeMsg) =>
     related_id: id_notice,
   });
 
-/** One category on a page of its own, as a reward's push opens it. */
-export function NotifyMsg({ route: { params } }: ScreenProps<'notifyMsg'>) {
+type Props = ScreenProps<'notifyMsg'>;
+
+/** One category on a page of its own, as a reward's push opens it, also while it is open already. */
+export function NotifyMsg({ route: { params } }: Props) {
+  const [visit, setVisit] = useState({ params, number: 0 });
+  if (params !== visit.params) setVisit({ params, number: visit.number + 1 });
+  return <Notices key={visit.number} params={params} />;
+}
+
+function Notices({ params }: Pick<Props['route'], 'params'>) {
   const type = categoryIn(params.type, PLAIN_NOTICES);
   const { list, isAppending, markRead } = useNotices(type);
 

@@ -261,6 +261,16 @@ test('a guest is asked to log in, but only while the centre is in front', async 
   expect(screen.queryByText('登录提示')).toBeNull();
 });
 
+test('a push whose page is open already starts it from the first page', async () => {
+  await open(single('6'));
+  await reachEnd();
+  screen.getByText('消息2');
+  screen.rerender(single('6'));
+  await wait();
+  expect(screen.queryByText('消息2')).toBeNull();
+  expect(sent(LIST).map(({ page }) => page)).toEqual([1, 2, 1]);
+});
+
 test('a pull overtakes a further page, another category both, and the indicator goes with the screen', async () => {
   await open(single('6'));
   server[LIST] = (fields) => ({ ...pages(fields), delay: fields.page === 2 ? 2000 : 0 });
