@@ -21,6 +21,8 @@ export const Field = ({ label, isRequired, children }: FieldProps) => (
 export const Input = (props: ComponentProps<typeof TextInput>) => (
   <TextInput
     {...props}
+    // In browsers a field would leave its taps to the page around it, which closes the lists.
+    onStartShouldSetResponder={() => true}
     placeholderTextColor={colors.faint}
     style={[styles.text, styles.part, styles.fill]}
   />

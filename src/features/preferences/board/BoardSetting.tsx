@@ -65,9 +65,12 @@ const Form = observer(function Form() {
 
   const lists = useSuggestions(board, change);
   const [sheet, setSheet] = useState<'areas' | 'directions'>();
-  const openSheet = (name: typeof sheet) => () => {
+  const closeLists = () => {
     Keyboard.dismiss();
     lists.show();
+  };
+  const openSheet = (name: typeof sheet) => () => {
+    closeLists();
     setSheet(name);
   };
 
@@ -97,53 +100,63 @@ const Form = observer(function Form() {
   const type = collegeTypeOf(board.is_abroad);
   return (
     <>
-      <FormScrollView ref={scroller} automaticallyAdjustKeyboardInsets={false}>
-        <View style={styles.intro}>
-          <Text style={styles.title}>看板设置</Text>
-          <Text style={styles.subtitle}>添加本科背景和意向目标，获得案例精准推荐</Text>
-        </View>
-        <View style={styles.box}>
-          <Text style={styles.boxHead}>本科背景</Text>
-          <Field label="本科院校" isRequired>
-            <Selector
-              text={COLLEGE_TYPES[type]}
-              onPress={() => lists.show(lists.open === 'type' ? undefined : 'type')}
-            />
-            <Divider />
-            <Input {...lists.schoolBox} placeholder="请输入选择本科院校学院" />
-          </Field>
-          {type === 0 && (
-            <Field label="本科专业" isRequired>
-              <Input {...lists.majorBox} placeholder="请输入您的本科专业" />
+      <FormScrollView
+        ref={scroller}
+        automaticallyAdjustKeyboardInsets={false}
+        contentContainerStyle={styles.form}
+      >
+        <View
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={closeLists}
+          style={styles.form}
+        >
+          <View style={styles.intro}>
+            <Text style={styles.title}>看板设置</Text>
+            <Text style={styles.subtitle}>添加本科背景和意向目标，获得案例精准推荐</Text>
+          </View>
+          <View style={styles.box}>
+            <Text style={styles.boxHead}>本科背景</Text>
+            <Field label="本科院校" isRequired>
+              <Selector
+                text={COLLEGE_TYPES[type]}
+                onPress={() => lists.show(lists.open === 'type' ? undefined : 'type')}
+              />
+              <Divider />
+              <Input {...lists.schoolBox} placeholder="请输入选择本科院校学院" />
             </Field>
-          )}
-        </View>
-        <View style={styles.box}>
-          <Text style={styles.boxHead}>意向目标</Text>
-          <Field label="意向地区" isRequired>
-            <Selector
-              isWide
-              label="意向地区"
-              text={board.intention_area_title}
-              onPress={openSheet('areas')}
-            />
-          </Field>
-          <Field label="方向偏好">
-            <Selector
-              isWide
-              label="方向偏好"
-              text={board.id_clss_title}
-              onPress={openSheet('directions')}
-            />
-          </Field>
-        </View>
+            {type === 0 && (
+              <Field label="本科专业" isRequired>
+                <Input {...lists.majorBox} placeholder="请输入您的本科专业" />
+              </Field>
+            )}
+          </View>
+          <View style={styles.box}>
+            <Text style={styles.boxHead}>意向目标</Text>
+            <Field label="意向地区" isRequired>
+              <Selector
+                isWide
+                label="意向地区"
+                text={board.intention_area_title}
+                onPress={openSheet('areas')}
+              />
+            </Field>
+            <Field label="方向偏好">
+              <Selector
+                isWide
+                label="方向偏好"
+                text={board.id_clss_title}
+                onPress={openSheet('directions')}
+              />
+            </Field>
+          </View>
 
-        <OpenList
-          lists={lists}
-          type={type}
-          onType={(next) => change({ kind: 'type', type: next })}
-          top={UNDER_SCHOOL}
-        />
+          <OpenList
+            lists={lists}
+            type={type}
+            onType={(next) => change({ kind: 'type', type: next })}
+            top={UNDER_SCHOOL}
+          />
+        </View>
       </FormScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + 10 }]}>
         <WideButton label="完成" onPress={submit} />
@@ -170,6 +183,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 500 },
   header: { backgroundColor: 'transparent' },
+  form: { flexGrow: 1 },
   intro: { height: INTRO_HEIGHT, paddingTop: 8, paddingHorizontal: 24 },
   title: { fontSize: 26, lineHeight: 38, fontWeight: '700', color: '#14295C' },
   subtitle: { marginTop: 4, fontSize: 13, lineHeight: 20, color: '#51607A' },
