@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
@@ -28,24 +27,14 @@ declare module '#/navigation/screenProps' {
   }
 }
 
-export function DocDetail({ route: { params } }: ScreenProps<'docdetail'>) {
-  useVisit(PageNames.DocDetail, { f_related_id: params.id });
-  const [attempt, setAttempt] = useState(0);
-  return (
-    <Document
-      key={`${params.id} ${attempt}`}
-      id={params.id}
-      onRefresh={() => setAttempt(attempt + 1)}
-    />
-  );
-}
-
-const Document = observer(function Document({ id, onRefresh }: { id?: Id; onRefresh: () => void }) {
+export const DocDetail = observer(function DocDetail({ route }: ScreenProps<'docdetail'>) {
+  const { id } = route.params;
+  useVisit(PageNames.DocDetail, { f_related_id: id });
   const { info, integral, isIntegralKnown } = useUserStore();
-  const { doc, related, status, reload } = useDocument(id);
+  const { doc, related, status, reload, refresh } = useDocument(id);
 
   const header = <HeaderV2 left title={doc?.title ?? ''} />;
-  if (!doc) return <Page header={header} status={status} onRefresh={onRefresh} />;
+  if (!doc) return <Page header={header} status={status} onRefresh={refresh} />;
 
   const balance = isIntegralKnown ? integral : undefined;
   const offer = offerOf(doc, info ? balance : null);

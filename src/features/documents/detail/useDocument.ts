@@ -11,9 +11,9 @@ import type { DocInfo, DocSummary } from '../records';
 /** A document and its relatives. It is asked for again whenever it may have become the student's. */
 export function useDocument(id?: Id) {
   const onFail = toast.error;
-  const { data: doc, status, reload } = useAnswer(id, api.getDocDetail<DocInfo>, { onFail });
-  const related =
-    useAnswer(id, api.getDocRecommendList<DocSummary[]>, { mayBeEmpty: true, onFail }).data ?? [];
+  const detail = useAnswer(id, api.getDocDetail<DocInfo>, { spinsAgain: true, onFail });
+  const others = useAnswer(id, api.getDocRecommendList<DocSummary[]>, { mayBeEmpty: true, onFail });
+  const { data: doc, status, reload } = detail;
 
   const init = useEffectEvent(reload);
   useEffect(() => {
@@ -36,5 +36,6 @@ export function useDocument(id?: Id) {
     return () => stores.imageStore.clear();
   }, [images]);
 
-  return { doc, related, status, reload };
+  const refresh = () => void Promise.all([reload(), others.reload()]);
+  return { doc, related: others.data ?? [], status, reload, refresh };
 }

@@ -3,7 +3,6 @@ import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { SwitchItem } from '#/account/settings/SwitchItem';
 import type { ShippingAddress } from '#/account/types';
-import { useStudentTurn } from '#/account/useStudentTurn';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
@@ -32,6 +31,7 @@ import {
 } from './addressRules';
 import { RegionPickerModal } from './RegionPickerModal';
 import { RegionPickStore } from './RegionPickStore';
+import { useStudentTurn } from './useStudentTurn';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {

@@ -38,10 +38,6 @@ const openRules = () =>
 
 export const MemberLevelPage = observer(function MemberLevelPage() {
   useVisit(PageNames.Vip);
-  return <Membership key={useUserStore().info?.id_guest} />;
-});
-
-const Membership = observer(function Membership() {
   const { info } = useUserStore();
   const { data, status, reload } = useAnswer('mine', loadLevels, {
     spinsAgain: true,

@@ -4,7 +4,6 @@ import { NO_ANSWER } from '#/account/points/placeOrder';
 import { useExchange } from '#/account/points/useExchange';
 import type { SignAnswer } from '#/account/user/signState';
 import { api } from '#/api/catalogue';
-import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -25,16 +24,11 @@ declare module '#/navigation/screenProps' {
   }
 }
 
-/** The last look before points are spent on goods. Nothing of one order or student outlives it. */
-export const ExchangeConfirm = observer(function ExchangeConfirm({
-  route,
-}: ScreenProps<'comfirm'>) {
+/** The last look before points are spent on goods. Nothing of one order outlives it. */
+export const ExchangeConfirm = ({ route }: ScreenProps<'comfirm'>) => {
   const { goods_id, number } = route.params;
-  const { info } = useUserStore();
-  return (
-    <Confirmation key={`${info?.id_guest} ${goods_id} ${number}`} order={{ goods_id, number }} />
-  );
-});
+  return <Confirmation key={`${goods_id} ${number}`} order={{ goods_id, number }} />;
+};
 
 const Confirmation = observer(function Confirmation({ order }: { order: Order }) {
   const { data: orderInfo, status, reload } = useOrderInfo(order);

@@ -4,7 +4,6 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { BaseStyle } from '#/core/device/layout';
 import { watchSession } from '#/core/state/inThisSession';
-import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -39,12 +38,9 @@ declare module '#/navigation/screenProps' {
 const FAREWELL = 600;
 
 /** Asks where a reward is to be sent. */
-export const RewardReceive = observer(function RewardReceive({ route }: ScreenProps<'gift'>) {
-  const { info } = useUserStore();
-  return <Claim key={`${info?.id_guest} ${route.params.id}`} reward={route.params} />;
-});
-
-const Claim = observer(function Claim({ reward }: { reward: Reward }) {
+export const RewardReceive = observer(function RewardReceive({
+  route: { params: reward },
+}: ScreenProps<'gift'>) {
   const shipping = useChosenAddress('known');
   const whenOnTop = useWhenOnTop();
 
