@@ -23,7 +23,6 @@ export const Input = (props: ComponentProps<typeof TextInput>) => (
     {...props}
     // In browsers a field would leave its taps to the page around it, which closes the lists.
     onStartShouldSetResponder={() => true}
-    placeholderTextColor={colors.faint}
     style={[styles.text, styles.part, styles.fill]}
   />
 );
