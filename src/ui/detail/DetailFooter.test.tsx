@@ -197,6 +197,20 @@ test('a school is given up together with its programmes, whose number may come l
   expect(screen.getByText('关注')).toBeOnTheScreen();
 });
 
+test('who confirms before the number of programmes is there is asked about them', async () => {
+  server[STATUS] = { code: 0, data: { is_follow: 1 } };
+  server[COUNT] = { code: 0, data: { count: 3 } };
+  hold(COUNT);
+  await open();
+  await press('已关注');
+  await wait(100);
+  await press('狠心移出');
+  await letGo(COUNT);
+  expect(followCalls()).toEqual([]);
+  await press('确认移出');
+  expect(followCalls()).toEqual([0]);
+});
+
 test('a follow that is answered after a logout is told to nobody', async () => {
   await open();
   hold(FOLLOW);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
+import { watchSession } from '#/core/state/inThisSession';
 import { clock } from '#/core/time/clock';
 import { FollowAlert, type FollowQuestion } from '../dialogs/FollowAlert';
 import { useLayer } from '../layers/useLayer';
@@ -22,7 +23,7 @@ type Steps = Pick<FollowOptions, 'updateFeed'> & {
 
 /**
  * When the question comes. A school takes its programmes with it: "counted" waits for their number, "soon"
- * gives it a moment and shows it when it arrives.
+ * gives it a moment and shows it when it arrives. Who confirms before that is asked again.
  */
 type Moment = 'counted' | 'soon';
 
@@ -65,12 +66,27 @@ export function useUnfollow(moment: Moment) {
       // The last number serves where the new one doesn't come.
       return isSame && moment !== 'counted' ? before : { ...item, count: 0 };
     });
-    const counting = item.type === CollectionType.海外院校 ? countProgrammes(item.id) : 0;
+    const counting =
+      item.type === CollectionType.海外院校 ? countProgrammes(item.id) : Promise.resolve(0);
+    let isCounted = false;
+    void counting.then(() => {
+      isCounted = true;
+    });
+    const isSameStudent = watchSession();
     const programmes = await (moment === 'counted' ? counting : clock.sleep(SOON));
     isBusy.current = false;
+
     const onConfirm = () => void giveUp(item, steps);
+    const confirmFirst = async () => {
+      isBusy.current = true;
+      const unasked = isCounted ? 0 : await counting;
+      isBusy.current = false;
+      if (!isSameStudent()) return;
+      if (unasked) question.open({ onConfirm, onCancel: steps.onKeep });
+      else onConfirm();
+    };
     if (steps.ask && !programmes) steps.ask(onConfirm);
-    else question.open({ onConfirm, onCancel: steps.onKeep });
+    else question.open({ onConfirm: () => void confirmFirst(), onCancel: steps.onKeep });
   };
 
   const alert = (
