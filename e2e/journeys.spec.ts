@@ -1,4 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
+import { UNIVERSITIES } from '../service/data/universities.ts';
+import { drag } from './finger.ts';
 import { webPage } from './locators.ts';
 import { EACH_A_NEW_STUDENT, logIn, newNumber } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
@@ -19,10 +21,11 @@ const programmeRows = (page: Page) => button(page, /时长/);
 const noDoubleTap = (openedAt: number) =>
   expect.poll(() => Date.now() - openedAt, { intervals: [100] }).toBeGreaterThan(1_000);
 
-/** A new number leads through the registration's web page. */
-async function signUp(page: Page, number: string) {
+/** A new number leads through the registration's web page, which asks for plans. */
+async function signUp(page: Page, number: string, plans: string[] = []) {
   await logIn(page, number);
   await expect(page).toHaveURL(/register-form/);
+  for (const plan of plans) await webPage(page).getByText(plan, { exact: true }).tap();
   await webPage(page).getByRole('button').last().tap();
   await expect(page).not.toHaveURL(/register-form/);
 }
@@ -103,14 +106,14 @@ async function chooseAndFollow(page: Page) {
   return programme;
 }
 
-/** In the calendar's list of follows. */
+/** In the calendar's list of follows, which has one already. */
 async function followInCalendar(page: Page) {
   await press(page, '添加专业');
   await page.getByLabel('学校名称').fill(CALENDAR_SCHOOL);
   await page.getByRole('option', { name: CALENDAR_SCHOOL, exact: true }).tap();
   await page.getByRole('option', { name: /硕士/ }).first().tap();
   await confirm(page);
-  await expect(button(page, '移除关注')).toHaveCount(1);
+  await expect(button(page, '移除关注')).toHaveCount(2);
 }
 
 async function openFeed(page: Page) {
@@ -118,10 +121,109 @@ async function openFeed(page: Page) {
   await tab(page, '动态').tap();
 }
 
+/** From the form to the first six programmes, whose cards it answers. */
+async function askAssistant(page: Page) {
+  await bottomTab(page, '我的').tap();
+  await page.getByText('选校方案', { exact: true }).tap();
+  await page.getByLabel('本科学校').fill('苏州');
+  await page.getByRole('option', { name: '苏州大学' }).tap();
+  await page.getByLabel('本科专业').tap();
+  await page.getByRole('option', { name: /^计算机/ }).tap();
+  await page.getByLabel('GPA分数').fill('86');
+  await press(page, '提交');
+  await expect(button(page, '重新推荐')).toBeVisible();
+  return button(page, /成功率/).allInnerTexts();
+}
+
+/** Adds programmes to the plan until it has so many. */
+async function fillPlan(page: Page, from: number, to: number) {
+  for (let count = from; count <= to; count += 1) {
+    await button(page, '加入选校方案').last().tap();
+    await expect(page.getByText(`( ${count}/16 )`)).toBeVisible();
+  }
+}
+
+test('a computer science student gets advice that fits, and finds the same facts on every page', async ({
+  page,
+}) => {
+  test.slow();
+  const chip = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const [school, name] = ['格拉斯哥大学', '计算机科学理学硕士'];
+  await page.goto('/login');
+  await signUp(page, newNumber(), ['英国', '澳大利亚', '工科', '计算机', '人工智能']);
+
+  const cards = await askAssistant(page);
+  expect(cards).toHaveLength(6);
+  const wished = UNIVERSITIES.filter(({ region }) => ['英国', '澳大利亚'].includes(region.name));
+  const fitting = cards.filter(
+    (card) =>
+      wished.some((university) => card.includes(university.name)) &&
+      /计算机|人工智能|软件|数据|信息|电子/.test(card),
+  );
+  expect(fitting.length).toBeGreaterThanOrEqual(4);
+  expect(cards.join()).toContain(school);
+  await fillPlan(page, 1, 6);
+
+  for (const [option, question] of [
+    ['美国', '给我换一批美国地区的'],
+    ['软件工程', /^给我换一批.*软件工程方向/],
+  ] as const) {
+    await chip(option).tap();
+    await expect(page.getByText(question)).toBeVisible();
+    await expect(button(page, '重新推荐')).toBeVisible();
+  }
+  await fillPlan(page, 7, 8);
+  await press(page, /我的选校方案/);
+  await expect(page.getByText('项目已选8个')).toBeVisible();
+  for (const gear of ['冲刺', '主申', '保底']) {
+    await expect(shown(page, new RegExp(`^${gear}$`)).first()).toBeVisible();
+  }
+
+  await page.goto('/');
+  await press(page, /英国LIST/);
+  await expect(button(page, '计算机，人工智能')).toBeVisible();
+  await page.getByPlaceholder('请输入本科学校').fill('苏州');
+  await page.getByRole('option', { name: '苏州大学', exact: true }).tap();
+  await page.getByPlaceholder('请输入GPA分数').fill('86');
+  await press(page, '立即查询');
+  const row = button(page, new RegExp(`^${school}.*${name}`));
+  const [, score] = /均分需达到(\d+)分/.exec(await row.innerText()) ?? [];
+  await row.tap();
+
+  await expect(shown(page, new RegExp(`^苏州大学申请.*要求为 ${score}`))).toBeVisible();
+  const text = await page.locator('body').innerText();
+  const [, average] = /均分(\d+分)以上/.exec(text) ?? [];
+  const [, deadline = ''] = /截止申请\s+(\d{4}-\d\d-\d\d)/.exec(text) ?? [];
+  const [, changedOn] = /(\d{4}-\d\d-\d\d)\s+语言要求有更新/.exec(text) ?? [];
+  await press(page, '关注');
+  await expect(button(page, '已关注').first()).toBeVisible();
+  await press(page, '对比');
+  await expect(shown(page, `${average}以上`)).toBeVisible();
+  await expect(shown(page, deadline)).toBeVisible();
+
+  await page.goto('/');
+  await openFeed(page);
+  await expect(button(page, new RegExp(`${school}${name} ${changedOn}`))).toBeVisible();
+  await expect(shown(page, `${school}${name}更新语言要求`)).toBeVisible();
+
+  await openCalendar(page);
+  await expect(shown(page, name)).toBeVisible();
+  await press(page, '返回');
+  const [year, month, day] = deadline.split('-').map(Number);
+  await press(page, /^\d+年\d+月$/);
+  await page.getByRole('option', { name: String(year), exact: true }).tap();
+  await page.getByRole('option', { name: String(month), exact: true }).tap();
+  await confirm(page);
+  // From a week to the whole month.
+  await drag(page, [190, 200], [190, 330]);
+  await press(page, new RegExp(`^${year}年${month}月${day}日`));
+  await expect(shown(page, name)).toBeVisible();
+});
+
 test.describe('a new student', () => {
   test.use(EACH_A_NEW_STUDENT);
 
-  test('finds what they follow on 我的, in the picker and in 动态; the calendar has its own follows', async ({
+  test('finds what they follow on 我的, in the picker, in 动态 and in the calendar', async ({
     page,
   }) => {
     test.slow();
@@ -140,10 +242,9 @@ test.describe('a new student', () => {
     await expect(button(page, new RegExp(`${programme} \\d{4}-`)).first()).toBeVisible();
 
     await openCalendar(page);
-    await expect(button(page, '添加专业')).toBeVisible();
+    await expect(shown(page, programme)).toBeVisible();
     await followInCalendar(page);
     await expect(shown(page, CALENDAR_SCHOOL)).toBeVisible();
-    await expect(shown(page, programme)).toHaveCount(0);
   });
 
   test('gets points for signing in and for a task, each once, and sees them on 我的', async ({

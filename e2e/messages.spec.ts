@@ -28,7 +28,7 @@ test('a student opens a message from the home page, comes back and marks all as 
   await expect(page.getByText('NEW', { exact: true })).toHaveCount(0);
 
   await page.goto('/msgcenter?type=7');
-  await expect(page.getByText('你关注的院校开放申请了')).toBeVisible();
+  await expect(page.getByText('院校开放申请了', { exact: true })).toBeVisible();
   await expect(page.getByText('NEW', { exact: true })).toHaveCount(0);
 });
 

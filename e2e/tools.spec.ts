@@ -119,13 +119,18 @@ test('nine answers become a budget that can be changed, compared and lowered', a
   }
   await expect(card).toHaveCount(0);
   await expect(page.getByText('英国·伦敦地区院校费用对比')).toBeVisible();
+  await expect(button(page, '伦敦国王学院')).toBeVisible();
+  await expect(button(page, '剑桥大学')).toHaveCount(0);
 
+  await button(page, '英国·伦敦').tap();
+  await option(page, '中国香港').tap();
+  await expect(page.getByText('中国香港地区院校费用对比')).toBeVisible();
   await button(page, '展开查看更多').tap();
-  await button(page, '爱丁堡大学').tap();
-  await expect(page).toHaveURL(/univ\?id=6/);
+  await button(page, '香港浸会大学').tap();
+  await expect(page).toHaveURL(/univ\?id=23/);
   await page.goBack();
   await button(page, '省钱Tips').tap();
-  await expect(page.getByText('英国留学省钱攻略')).toBeVisible();
+  await expect(page.getByText('中国香港留学省钱攻略')).toBeVisible();
   await page.getByRole('tab', { name: '新加坡' }).tap();
   await expect(page.getByText('2. 合租组屋')).toBeVisible();
 });

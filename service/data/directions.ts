@@ -24,18 +24,18 @@ export type Direction = {
   studyClass: StudyClass;
 };
 
-/** The four main classes come first: some filters offer no others. */
+/** The four main classes come first: some filters offer no others. The app knows their ids. */
 const CLASSES = table(
-  ['name', 'school', 'degree', 'edegree', 'usDegree', 'homeMajors'],
+  ['id', 'name', 'school', 'degree', 'edegree', 'usDegree', 'homeMajors'],
   `
-商科 | 商学院 | 理学硕士 | MSc | Master of Science | 金融学 会计学 国际经济与贸易 工商管理 市场营销
-工科 | 工程学院 | 理学硕士 | MSc | Master of Science | 计算机科学与技术 软件工程 电子信息工程 机械工程 土木工程
-社科 | 社会科学学院 | 文学硕士 | MA | Master of Arts | 新闻学 英语 社会学 汉语言文学
-理科 | 理学院 | 理学硕士 | MSc | Master of Science | 数学与应用数学 统计学 化学 生物科学 物理学
-法学 | 法学院 | 法学硕士 | LLM | Master of Laws | 法学 知识产权
-教育 | 教育学院 | 文学硕士 | MA | Master of Arts | 教育学 学前教育 英语
-医学 | 医学与健康学院 | 理学硕士 | MSc | Master of Science | 临床医学 药学 预防医学 护理学
-艺术 | 艺术与设计学院 | 艺术硕士 | MA | Master of Fine Arts | 视觉传达设计 环境设计 产品设计
+6 | 商科 | 商学院 | 理学硕士 | MSc | Master of Science | 金融学 会计学 国际经济与贸易 工商管理 市场营销
+1 | 工科 | 工程学院 | 理学硕士 | MSc | Master of Science | 计算机科学与技术 软件工程 电子信息工程 机械工程 土木工程
+4 | 社科 | 社会科学学院 | 文学硕士 | MA | Master of Arts | 新闻学 英语 社会学 汉语言文学
+5 | 理科 | 理学院 | 理学硕士 | MSc | Master of Science | 数学与应用数学 统计学 化学 生物科学 物理学
+2 | 法学 | 法学院 | 法学硕士 | LLM | Master of Laws | 法学 知识产权
+3 | 教育 | 教育学院 | 文学硕士 | MA | Master of Arts | 教育学 学前教育 英语
+7 | 医学 | 医学与健康学院 | 理学硕士 | MSc | Master of Science | 临床医学 药学 预防医学 护理学
+8 | 艺术 | 艺术与设计学院 | 艺术硕士 | MA | Master of Fine Arts | 视觉传达设计 环境设计 产品设计
 `,
 );
 
@@ -95,13 +95,13 @@ const DIRECTION_ROWS = table(
 export const STUDY_CLASSES: StudyClass[] = CLASSES.map((row, index) => {
   const studyClass: StudyClass = {
     ...row,
-    id: index + 1,
+    id: Number(row.id),
     homeMajors: row.homeMajors.split(' '),
     directions: [],
   };
   studyClass.directions = DIRECTION_ROWS.filter(({ className }) => className === row.name).map(
     ({ name, cname, ename }, position) => ({
-      id: studyClass.id * 100 + position + 1,
+      id: (index + 1) * 100 + position + 1,
       name,
       cname,
       ename,

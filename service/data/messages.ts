@@ -1,7 +1,7 @@
 import { contentUrl, pageUrl } from '../hosts.ts';
 import { beijingTime } from '../rows/beijingTime.ts';
-import { CASES } from './cases.ts';
 import { PROGRAMMES, type Programme } from './programmes.ts';
+import { UPDATE_FIELDS, updatesOf } from './programmeUpdates.ts';
 import { table } from './table.ts';
 
 const SYSTEM = 5;
@@ -17,9 +17,10 @@ export const MESSAGE_CATEGORIES = [
 ].map((category) => ({ ...category, icon: contentUrl(`msg/icon/${category.type}.png`) }));
 
 const NOW = Date.now();
-const timeOf = (index: number) => beijingTime(NOW - (index * 19 + 1) * 3_671_000).slice(0, 16);
+export const timeOf = (index: number) =>
+  beijingTime(NOW - (index * 19 + 1) * 3_671_000).slice(0, 16);
 
-const nameOf = ({ university, cname }: Programme) => `${university.name}${cname}`;
+export const nameOf = ({ university, cname }: Programme) => `${university.name}${cname}`;
 
 type Words = { title: string; text: string; url?: string };
 
@@ -56,13 +57,17 @@ const system = notices(SYSTEM, [
   },
   { title: '认识 Orvane留学', text: '我们是谁，能为你的申请做些什么。', url: pageUrl('about') },
   { title: '讲座回放已下线', text: '上一季的申请讲座回放已经下线，新的场次即将公布。', url: '' },
-  ...PROGRAMMES.filter(({ id }) => id % 9 === 1)
-    .slice(0, 39)
-    .map((programme) => ({
-      title: '专业信息更新',
-      text: `${nameOf(programme)}更新了申请时间和语言要求，请及时查看。`,
-      url: `major?id=${programme.id}`,
-    })),
+  ...PROGRAMMES.filter(({ id }) => id % 8 === 1)
+    .flatMap((programme) =>
+      updatesOf(programme)
+        .slice(0, 1)
+        .map(({ field }) => ({
+          title: '专业信息更新',
+          text: `${nameOf(programme)}更新了${UPDATE_FIELDS[field]}，请及时查看。`,
+          url: `major?id=${programme.id}`,
+        })),
+    )
+    .slice(0, 39),
 ]);
 
 const events = table(
@@ -95,45 +100,3 @@ export const NOTICES: Record<number, typeof system> = {
   [ACTIVITIES]: activities,
   [REWARDS]: rewards,
 };
-
-const programmeGroup = (from: number, line: string) => {
-  const { university } = PROGRAMMES[from] as Programme;
-  const own = PROGRAMMES.filter((programme) => programme.university === university);
-  return {
-    title: [university.name, line],
-    child: own.slice(0, 2).map(({ id, cname }) => ({ title: cname, link: `major?id=${id}` })),
-  };
-};
-
-const programmeNews = (cate_id: number, title: string, line: string, from: number) => ({
-  cate_id,
-  title,
-  items: [programmeGroup(from, line), programmeGroup(from + 40, line)],
-});
-
-export const COLLEGE_MESSAGES = [
-  programmeNews(1424, '你关注的院校开放申请了', '以下专业已开放新一轮申请', 0),
-  {
-    cate_id: 1420,
-    title: '你关注的院校有新的录取案例',
-    items: CASES.slice(0, 2).map(({ id, programme, headline }) => ({
-      title: [nameOf(programme)],
-      child: [{ title: headline, link: `case?id=${id}` }],
-    })),
-  },
-  { cate_id: 1400, title: '院校库已完成本季度的数据更新', items: [programmeGroup(0, '数据更新')] },
-  programmeNews(1429, '申请即将截止', '以下专业将在两周内截止', 80),
-  programmeNews(1413, '学费有变化', '以下专业公布了新学年的学费', 160),
-  {
-    cate_id: 1427,
-    title: '语言要求有变化',
-    items: [
-      programmeGroup(240, '以下专业调整了语言要求'),
-      { title: ['已停止招生的专业'], child: [{ title: '应用语言学硕士', link: '' }] },
-    ],
-  },
-].map((news, index) => ({
-  ...news,
-  read_id: COLLEGE_NEWS * 1000 + index,
-  create_time: timeOf(index),
-}));

@@ -63,7 +63,7 @@ function brandRanking(brand: Brand, subject?: (typeof RANKED_SUBJECTS)[number]):
     idOf: (year) => boardOf(brand, year, subject)?.id ?? year * 1_000 + (subject?.id ?? 0),
     placesIn: (year) =>
       SCHOOLS.map((school) => ({
-        rank: rankOf(school, { id: 0, brand, year, subject }),
+        rank: rankOf(school, { brand, year, subject }),
         ...(school.type === 1
           ? { university: UNIVERSITIES[school.id - 1] }
           : { home: HOME_UNIVERSITIES[school.id - 1] }),

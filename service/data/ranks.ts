@@ -1,7 +1,7 @@
 import { seasonOf } from './calendar.ts';
 import { dice } from './dice.ts';
 import { type Direction, STUDY_CLASSES } from './directions.ts';
-import type { University } from './universities.ts';
+import { UNIVERSITIES, type University } from './universities.ts';
 
 /** In the order in which a university's page names them. */
 export const BRANDS = ['QS', 'U.S.News', 'Times'] as const;
@@ -10,6 +10,8 @@ export type Brand = (typeof BRANDS)[number];
 
 /** One year's edition of a ranking: of whole universities, or in one subject. */
 export type Board = { id: number; brand: Brand; year: number; subject?: Direction };
+
+type Edition = Omit<Board, 'id'>;
 
 const NEWEST = seasonOf(Date.now());
 
@@ -44,10 +46,10 @@ const todaysRank = ({ qs, usNews, times }: Ranked, brand: Brand) =>
   ({ QS: qs, 'U.S.News': usNews, Times: times })[brand];
 
 /**
- * A university's place in an edition, 0 for none. Ranks wander from today's into the past; every seventh
- * university came late into the rankings, and every fifth missed a year.
+ * Ranks wander from today's into the past; every seventh university came late into the rankings, and every
+ * fifth missed a year. 0 for none.
  */
-export function rankOf(university: Ranked, { brand, year, subject }: Board): number {
+function drawnRank(university: Ranked, { brand, year, subject }: Edition): number {
   const { id, name, classes } = university;
   const today = todaysRank(university, brand);
   const back = NEWEST - year;
@@ -62,4 +64,21 @@ export function rankOf(university: Ranked, { brand, year, subject }: Board): num
     rank = Math.max(1, rank + between(-reach, reach + 1));
   }
   return rank;
+}
+
+const bestRanks = new Map<string, number>();
+
+function bestRank(edition: Edition) {
+  const { brand, year, subject } = edition;
+  const name = [brand, year, subject?.id].join();
+  const ranks = () => UNIVERSITIES.map((one) => drawnRank(one, edition)).filter(Boolean);
+  const best = bestRanks.get(name) ?? Math.min(...ranks());
+  bestRanks.set(name, best);
+  return best;
+}
+
+/** A university's place in an edition, 0 for none. Somebody is always the first. */
+export function rankOf(university: Ranked, edition: Edition): number {
+  const rank = drawnRank(university, edition);
+  return rank && rank <= bestRank(edition) ? 1 : rank;
 }

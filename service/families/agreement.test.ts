@@ -1,10 +1,13 @@
 import { COMPETITIONS } from '../data/competitions.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
+import { PROGRAMMES } from '../data/programmes.ts';
 import type { Fields } from '../family.ts';
+import type { Update } from '../feeds/updates.ts';
+import { register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
-const ask = <T>(path: string, fields: Fields) =>
-  families[path]?.({ fields, headers: new Headers() }) as T;
+const ask = <T>(path: string, fields: Fields = {}, user?: User) =>
+  families[path]?.({ fields, headers: new Headers(), user }) as T;
 
 test('a college has as many cases in the list, on its board and among its majors', () => {
   type Board = { record_info: { offer_count: number }; case_list: unknown[] };
@@ -45,4 +48,65 @@ test("the calendar has competitions and posts on the days that the libraries' pa
     internship_type: 1,
     jobs: expect.arrayContaining([{ job_name }]),
   });
+});
+
+test("a programme's page, its updates and the comparison state the same changes and interview", () => {
+  type Page = {
+    base: { include_interview_type?: string };
+    record_list?: { field_id: number; check_time: string; new_value: string }[];
+  };
+  type News = Update & { content: { total?: number; currentFee?: number; money_type?: string } };
+  let compared = 0;
+  for (const { id } of PROGRAMMES) {
+    const { base, record_list = [] } = ask<Page>('mini/v2/major/getMajorInfo', {
+      majorid: id,
+    });
+    const { list } = ask<{ list: News[] }>('focus/frontend/home/detailIndex', {
+      feeds_type: 2,
+      id,
+      per_page: 30,
+    });
+    const told = list.flatMap(({ module_type, create_time, content }) => {
+      const { total, currentFee, money_type } = content;
+      const text = { 5: `学费调整为${currentFee}${money_type}。`, 7: `雅思总分${total}` }[
+        module_type
+      ];
+      return text ? [`${create_time.slice(0, 10)} ${text}`] : [];
+    });
+    const noticed = record_list
+      .filter(({ field_id }) => [4, 5].includes(field_id))
+      .map(({ check_time, new_value }) => `${check_time} ${new_value}`);
+    expect(told).toEqual(noticed.slice(0, told.length));
+    compared += told.length;
+
+    const { data } = ask<{ data: { include_interview: string }[] }>('majorcompair/index', {
+      ids: String(id),
+    });
+    expect(data[0]?.include_interview).toBe(base.include_interview_type ?? '');
+  }
+  expect(compared).toBeGreaterThan(100);
+});
+
+test('a followed programme is in the calendar until it is taken out there, and again after the next follow', () => {
+  const user = register('13700000031');
+  const follow = (status: number) =>
+    ask('focus/frontend/Index/follow', { focus_item_id: '37', type: '2', status }, user);
+  const types = () =>
+    ask<{ data: { majors: { events: { followed: boolean }[] }[] }[] }>(
+      'calendar/followMajors',
+      {},
+      user,
+    ).data.map(({ majors }) => majors[0]?.events.filter(({ followed }) => followed).length);
+
+  follow(1);
+  expect(types()).toEqual([5]);
+  ask('calendar/unFollow', { major_id: '37', type: '2' }, user);
+  expect(types()).toEqual([4]);
+  ask('calendar/unFollow', { major_id: '37' }, user);
+  expect(types()).toEqual([]);
+  follow(0);
+  follow(1);
+  expect(types()).toEqual([5]);
+  follow(0);
+  expect(types()).toEqual([]);
 });

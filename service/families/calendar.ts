@@ -5,20 +5,13 @@ import { type Call, type Family, forUser, Refusal } from '../family.ts';
 import { idsIn } from '../fields/idsIn.ts';
 import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
-import { perUser } from '../students/users.ts';
+import { ALL_TYPES, chosenTypes, PROGRAMME_TYPES } from '../students/calendarTypes.ts';
+import { isFollowed, PROGRAMME } from '../students/follows.ts';
+import type { User } from '../students/users.ts';
 
-const PROGRAMME_TYPES = EVENT_TYPES.slice(0, 5);
-const CLIENT = '13800000002';
-const CLIENT_SCHOOLS = [1, 4, 6, 7, 18, 19, 20, 25, 26, 30, 38, 47];
-
-/** For each programme the types that it is followed for, in the order of following. */
-const followsOf = perUser(({ info }) => {
-  const schools = info.mobile === CLIENT ? CLIENT_SCHOOLS : [];
-  const programmes = schools.flatMap((id, index) => programmesOf(id).slice(0, index % 4 ? 1 : 2));
-  return new Map(
-    programmes.map(({ id }, index) => [id, index % 3 === 1 ? [1, 2] : [1, 2, 3, 4, 5]]),
-  );
-});
+/** The types of dates for which a student follows a programme. */
+const typesOf = (user: User, id: number) =>
+  chosenTypes(user).get(id) ?? (isFollowed(user, PROGRAMME, id) ? ALL_TYPES : []);
 
 const bySchool = (programmes: Programme[]) =>
   [...new Set(programmes.map(({ university }) => university))].map((school) => ({
@@ -33,9 +26,8 @@ function listsOn(day: string, { fields, user }: Call) {
   const isOwn = Number(fields.calendar_type) === 2;
   const { programmes, competition, internship } = eventsOn(day);
   const schools = PROGRAMME_TYPES.map(({ id: type }) => {
-    const isFollowed = ({ id }: Programme) =>
-      Boolean(user && followsOf(user).get(id)?.includes(type));
-    const listed = programmes[type - 1]?.filter((one) => !isOwn || isFollowed(one)) ?? [];
+    const isMarked = ({ id }: Programme) => Boolean(user && typesOf(user, id).includes(type));
+    const listed = programmes[type - 1]?.filter((one) => !isOwn || isMarked(one)) ?? [];
     return bySchool(listed).map(({ school, programmes }) => ({
       college_id: school.id,
       univ_name: school.name,
@@ -43,7 +35,7 @@ function listsOn(day: string, { fields, user }: Call) {
       majors: programmes.map((one) => ({
         id: one.id,
         major_cname: one.cname,
-        follow_status: isFollowed(one),
+        follow_status: isMarked(one),
       })),
     }));
   });
@@ -69,33 +61,34 @@ export const calendar: Family = {
   },
 
   'calendar/getMajorEvents': forUser(({ user, fields }) => ({
-    event_ids: followsOf(user).get(Number(fields.major_id)) ?? [],
+    event_ids: typesOf(user, Number(fields.major_id)),
   })),
 
   'calendar/follow': forUser(({ user, fields }) => {
     const programme = PROGRAMMES.find(({ id }) => id === Number(fields.major_id));
     const asked = idsIn(fields.type).map(Number);
-    const types = PROGRAMME_TYPES.map(({ id }) => id).filter((id) => asked.includes(id));
+    const types = ALL_TYPES.filter((id) => asked.includes(id));
     if (!programme) return new Refusal('该专业不存在');
     if (types.length === 0) return new Refusal('请选择要关注的类型');
-    followsOf(user).set(programme.id, types);
+    if (typesOf(user, programme.id).length === 0) chosenTypes(user).delete(programme.id);
+    chosenTypes(user).set(programme.id, types);
     return {};
   }),
 
   /** Without a type all of them end. */
   'calendar/unFollow': forUser(({ user, fields }) => {
-    const [follows, id] = [followsOf(user), Number(fields.major_id)];
-    const ended = idsIn(fields.type).map(Number);
-    const left = follows.get(id)?.filter((type) => ended.length > 0 && !ended.includes(type));
-    if (left?.length) follows.set(id, left);
-    else follows.delete(id);
+    const [id, ended] = [Number(fields.major_id), idsIn(fields.type).map(Number)];
+    const left = typesOf(user, id).filter((type) => ended.length > 0 && !ended.includes(type));
+    chosenTypes(user).set(id, left);
     return {};
   }),
 
   /** The newest follow first. The answer doesn't say which page it is. */
   'calendar/followMajors': forUser(({ user, fields }) => {
-    const follows = followsOf(user);
-    const followed = [...follows.keys()].reverse().flatMap((id) => PROGRAMMES[id - 1] ?? []);
+    const followed = [...chosenTypes(user).keys()]
+      .filter((id) => typesOf(user, id).length > 0)
+      .reverse()
+      .flatMap((id) => PROGRAMMES[id - 1] ?? []);
     const rows = bySchool(followed).map(({ school, programmes }) => ({
       id: school.id,
       univ_col_id: school.id,
@@ -107,7 +100,7 @@ export const calendar: Family = {
         events: PROGRAMME_TYPES.map(({ id, name }) => ({
           id,
           type_name: name,
-          followed: follows.get(major_id)?.includes(id),
+          followed: typesOf(user, major_id).includes(id),
         })),
       })),
     }));

@@ -134,11 +134,19 @@ export const colleges: Family = {
       ename_univ: ename,
       count,
     }));
+    const majors = majorRows(college);
+    const casesIn = (id: number) =>
+      majors.reduce(
+        (sum, { school_id, success_num }) => sum + (school_id === id ? success_num : 0),
+        0,
+      );
     return {
       gone: { list: destinations.slice(0, 6) },
       major: {
-        schools: STUDY_CLASSES.map(({ id, school }) => ({ id, name: school })),
-        majors: majorRows(college),
+        schools: STUDY_CLASSES.toSorted((one, other) => casesIn(other.id) - casesIn(one.id)).map(
+          ({ id, school }) => ({ id, name: school }),
+        ),
+        majors: majors.sort((one, other) => other.success_num - one.success_num),
       },
     };
   }),

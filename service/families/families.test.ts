@@ -68,10 +68,10 @@ test.each<[string, string, Fields[]]>([
 test('choices within a field add up, fields narrow each other, and "any" chooses nothing', () => {
   const count = (fields: Fields) => ask<number>('v3/collegeapp/filtercount', fields);
   expect(count({ area_id: '7,11' })).toBe(count({ area_id: '7' }) + count({ area_id: '11' }));
-  expect(count({ major_first_cate: '1', major_cate_ids: '201' })).toBe(
-    count({ major_first_cate: '1' }) + count({ major_cate_ids: '201' }),
+  expect(count({ major_first_cate: '6', major_cate_ids: '201' })).toBe(
+    count({ major_first_cate: '6' }) + count({ major_cate_ids: '201' }),
   );
-  expect(count({ area_id: '7', major_first_cate: '1' })).toBeLessThan(count({ area_id: '7' }));
+  expect(count({ area_id: '7', major_first_cate: '6' })).toBeLessThan(count({ area_id: '7' }));
   expect(
     count({ rank_type: 'qs_rank', rank_params: '0', edu_fee: '0', major_cate_ids: '0', show: '1' }),
   ).toBe(count({}));

@@ -1,12 +1,8 @@
-import {
-  COLLEGE_MESSAGES,
-  COLLEGE_NEWS,
-  MESSAGE_CATEGORIES,
-  NOTICES,
-  REWARDS,
-} from '../data/messages.ts';
+import { COLLEGE_NEWS, MESSAGE_CATEGORIES, NOTICES, REWARDS } from '../data/messages.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
+import { collegeMessages } from '../feeds/collegeMessages.ts';
 import { pageOf } from '../fields/pageOf.ts';
+import { followedSchools } from '../students/follows.ts';
 import { isTestAccount } from '../students/testAccounts.ts';
 import { perUser, type User } from '../students/users.ts';
 
@@ -49,9 +45,11 @@ function noticesOf({ info }: User, type: number) {
   return type === REWARDS && !isTestAccount(info) ? [] : (NOTICES[type] ?? []);
 }
 
+const messagesFor = (user: User) => collegeMessages(followedSchools(user));
+
 const idsOf = (user: User, type: number) =>
   type === COLLEGE_NEWS
-    ? COLLEGE_MESSAGES.map(({ read_id }) => read_id)
+    ? messagesFor(user).map(({ read_id }) => read_id)
     : noticesOf(user, type).map(({ id_notice }) => id_notice);
 
 /** At first the newest four of each category, and some further down. */
@@ -86,7 +84,7 @@ export const messages: Family = {
   }),
 
   'notice/msg/index': forUser(({ user, fields }) => {
-    const rows = COLLEGE_MESSAGES.map((news) => ({
+    const rows = messagesFor(user).map((news) => ({
       ...news,
       is_read: !unreadIdsOf(user).has(news.read_id),
     }));

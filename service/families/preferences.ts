@@ -29,7 +29,7 @@ const READERS: { [Name in keyof Study]: (value: unknown) => Study[Name] } = {
 };
 
 /** Changes what was sent, and nothing else. */
-function save(user: User, fields: Fields) {
+export function savePreferences(user: User, fields: Fields) {
   if (!Number.isFinite(Number(fields.gpa ?? ''))) return new Refusal('GPA须为数字，请重新填写');
   const sent = Object.entries(READERS).filter(([name]) => fields[name] !== undefined);
   if (sent.length > 0) {
@@ -83,14 +83,14 @@ export const preferences: Family = {
 
   'preference/create': forUser(({ user, fields: { status, id_clss, intention_area } }) => {
     if (status !== undefined) recommendationsOf(user).status = Number(status) ? 1 : 0;
-    return save(user, { id_clss, intention_area });
+    return savePreferences(user, { id_clss, intention_area });
   }),
-  'v2/case_square/save_preference': forUser(({ user, fields }) => save(user, fields)),
+  'v2/case_square/save_preference': forUser(({ user, fields }) => savePreferences(user, fields)),
   /** The report forms and the school-list query each have their own names for the fields. */
   updateguestinfowithpre: forUser(({ user, fields }) => {
     if (Number(fields.update_force) !== 2 && studyOf(user).college_name) return {};
     const college_id = fields.bachelor_school_id ?? fields.college_id;
-    return save(user, {
+    return savePreferences(user, {
       is_abroad: 0,
       college_id,
       college_name: fields.buniv_name ?? fields.college_name,

@@ -40,3 +40,20 @@ test('some words show each form of the results', () => {
   expect(totals('南京大学-bk').map(Boolean)).toEqual([false, false, true, false]);
   expect(ask('search/univInfo', { search_word: '曼彻斯特大学' })).toMatchObject({ type: 1 });
 });
+
+test.each([
+  ['曼大', '曼彻斯特大学'],
+  ['哥大', '哥伦比亚大学'],
+  ['港科大', '香港科技大学'],
+  ['ic', '帝国理工学院'],
+  ['NTU', '南洋理工大学'],
+  ['University of British Columbia', '英属哥伦比亚大学'],
+])('%s finds %s alone, and its programmes', (search_word, name) => {
+  expect(ask('search/univInfo', { search_word })).toMatchObject({
+    type: 1,
+    info: { univ_info: { univ_name: name } },
+  });
+  expect(ask<Word[]>('search/suggestWords', { search_word })).toMatchObject([{ cname: name }]);
+  const { data } = ask<{ data: { univ_name: string }[] }>('v3/collegeapp/majors', { search_word });
+  expect(new Set(data.map(({ univ_name }) => univ_name))).toEqual(new Set([name]));
+});

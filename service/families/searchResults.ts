@@ -9,6 +9,7 @@ import { pageOf } from '../fields/pageOf.ts';
 import { containsWord } from '../find/containsWord.ts';
 import { findArticles } from '../find/findArticles.ts';
 import { findUniversities } from '../find/findUniversities.ts';
+import { schoolCalled } from '../find/schoolCalled.ts';
 import { contentUrl } from '../hosts.ts';
 import { articleRow } from '../rows/articleRow.ts';
 import { universityRow } from '../rows/universityRow.ts';
@@ -100,7 +101,7 @@ export const searchResults: Family = {
 
   /** Type 1 is a word that stands for nothing certain: the app then asks what may have been meant. */
   'search/appointEntity': ({ fields: { sure_relate_id, search_word } }) => ({
-    search_type: sure_relate_id || UNIVERSITIES.some(({ name }) => name === search_word) ? 2 : 1,
+    search_type: sure_relate_id || schoolCalled(search_word) ? 2 : 1,
   }),
 
   'search/guess': ({ fields }) =>
@@ -109,7 +110,7 @@ export const searchResults: Family = {
       .map(({ id, name }) => ({ id, name, type: 1 })),
 
   'search/univInfo': ({ fields }) => {
-    const exact = UNIVERSITIES.find(({ name }) => name === fields.search_word);
+    const exact = schoolCalled(fields.search_word);
     if (exact) return { total: 1, type: 1, info: exactSchool(exact) };
     const page = pageOf(findUniversities(fields), fields);
     const data = page.data.map((university, place) => ({

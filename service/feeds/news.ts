@@ -3,6 +3,7 @@ import { seasonOf } from '../data/calendar.ts';
 import { CASES } from '../data/cases.ts';
 import { type dice, nth } from '../data/dice.ts';
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
+import { FEE, updatesOf } from '../data/programmeUpdates.ts';
 import { boardOf, RANK_YEARS, RANKED_SUBJECTS, rankOf } from '../data/ranks.ts';
 import { intakesOf, stepsOf } from '../data/rounds.ts';
 import type { University } from '../data/universities.ts';
@@ -119,19 +120,6 @@ export const admissions: Writer = (target, edition, roll, time) => {
   };
 };
 
-export const fee: Writer = (target, edition, { between }) => {
-  const { tuition, coin } = target.university.region;
-  const currentFee = target.programme?.fee ?? tuition;
-  const rise = Math.round((currentFee * between(2, 6)) / 100 / 100) * 100;
-  const isRise = edition % 2 === 0;
-  const previousFee = currentFee + (isRise ? -rise : rise);
-  return {
-    module_type: 5,
-    title: `${nameOf(target)}${isRise ? '公布' : '下调'}${season}年学费`,
-    content: { previousFee, currentFee, money_type: coin, isRise, rise },
-  };
-};
-
 export const rounds: Writer = (target, edition, roll, time) => {
   const intakes = target.programme ? intakesOf(target.programme) : [];
   if (intakes.length === 0) return deadline(target, edition, roll, time);
@@ -150,29 +138,47 @@ export const rounds: Writer = (target, edition, roll, time) => {
   return { module_type: 6, content };
 };
 
-export const language: Writer = (target, edition) => {
-  const title = `${nameOf(target)}更新语言要求`;
-  if (edition % 2 === 1) {
-    return { module_type: 7, content: { title, name: 'GRE', total: 320, totalIncrease: -5 } };
-  }
-  const total = target.programme?.languages.ielts ?? 6.5;
-  const changes = { Listening: 0, reading: -0.5, writing: 0.5, speaking: 0 };
-  const scores = Object.entries(changes).flatMap(([skill, change]) => [
+function feeNews(programme: Programme, previousFee: number, currentFee: number): News {
+  const { university } = programme;
+  const isRise = currentFee > previousFee;
+  return {
+    module_type: 5,
+    title: `${nameOf({ university, programme })}${isRise ? '公布' : '下调'}${season}年学费`,
+    content: {
+      previousFee,
+      currentFee,
+      money_type: university.region.coin,
+      isRise,
+      rise: Math.abs(currentFee - previousFee),
+    },
+  };
+}
+
+function languageNews(programme: Programme, before: number, total: number): News {
+  const skills = ['Listening', 'reading', 'writing', 'speaking'].flatMap((skill) => [
     [skill, total - 0.5],
-    [`${skill}Increase`, change],
+    [`${skill}Increase`, total - before],
   ]);
   return {
     module_type: 7,
     content: {
-      title,
+      title: `${nameOf({ university: programme.university, programme })}更新语言要求`,
       name: '雅思',
       ename: 'IELTS',
       total,
-      totalIncrease: 0,
-      ...Object.fromEntries(scores),
+      totalIncrease: total - before,
+      ...Object.fromEntries(skills),
     },
   };
-};
+}
+
+/** New fees and language requirements, as the programme's page has them. */
+export const changesOf = (programme: Programme) =>
+  updatesOf(programme).flatMap(({ field, at, figures }) => {
+    if (!figures) return [];
+    const write = field === FEE ? feeNews : languageNews;
+    return [{ at, news: write(programme, ...figures) }];
+  });
 
 /** The first three of a university's programmes speak for it. */
 export const leadingProgrammes = (university: University) =>

@@ -3,10 +3,9 @@ import { beijingTime } from '../rows/beijingTime.ts';
 import {
   admissions,
   article,
+  changesOf,
   deadline,
-  fee,
   film,
-  language,
   leadingProgrammes,
   type News,
   nextStep,
@@ -34,7 +33,7 @@ export type Update = News & {
 };
 
 const ABOUT_SCHOOLS = [ranking, offers, film, deadline, article];
-const ABOUT_PROGRAMMES = [fee, admissions, rounds, language, deadline, article];
+const ABOUT_PROGRAMMES = [admissions, rounds, deadline, article];
 
 const DAY = 86_400_000;
 /** Days between a target's news. */
@@ -83,25 +82,43 @@ function write(target: Target, back: number, time: number): Update {
   const same_items = leadingProgrammes(university)
     .map((one) => ({ university, programme: one }))
     .filter((member) => nextStep(member, time))
-    .map((member) => updateOf(member, UPDATES + back, time, deadline(member, edition, roll, time)));
+    .map((member) =>
+      updateOf(member, 2 * UPDATES + back, time, deadline(member, edition, roll, time)),
+    );
   return { ...update, same_items };
 }
 
-/** When a target had news, the latest first. */
-export function timesOf({ university, programme }: Target): number[] {
+/** What a target has had to tell, the latest first. Changes come when its page has them, the rest in turn. */
+function happenings(target: Target): { time: number; tell: () => Update }[] {
+  const { university, programme } = target;
   if (university.id === QUIET_SCHOOL && !programme) return [];
   const { between } = dice(`news of ${university.name}${programme?.cname}`);
   const latest = start - between(0, GAP * 86_400) * 1_000;
-  return Array.from({ length: UPDATES }, (_, back) => latest - back * GAP * DAY);
+  const usual = Array.from({ length: UPDATES }, (_, back) => {
+    const time = latest - back * GAP * DAY;
+    return { time, tell: () => write(target, back, time) };
+  });
+  const changes = programme ? changesOf(programme) : [];
+  return [
+    ...changes.map(({ at, news }, index) => ({
+      time: at,
+      tell: () => updateOf(target, UPDATES + index, at, news),
+    })),
+    ...usual,
+  ]
+    .sort((one, other) => other.time - one.time)
+    .slice(0, UPDATES);
 }
+
+export const timesOf = (target: Target) => happenings(target).map(({ time }) => time);
 
 /** The latest news about the targets, the newest first. */
 export const updatesOf = (targets: Target[]): Update[] =>
   targets
-    .flatMap((target) => timesOf(target).map((time, back) => ({ target, back, time })))
+    .flatMap(happenings)
     .sort((one, other) => other.time - one.time)
     .slice(0, UPDATES)
-    .map(({ target, back, time }) => write(target, back, time));
+    .map(({ tell }) => tell());
 
 /** All offers of the update with this id. */
 export const offersBehind = (id: number) => offersOf(Math.floor(id / 100) - SCHOOLS);

@@ -2,7 +2,9 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { historyScript, scrollScript } from '../../src/navigation/web/pageScripts.ts';
 import { appBridge } from '../../src/ui/web/appBridge.ts';
+import { savePreferences } from '../families/preferences.ts';
 import { customFormOf } from '../students/customForm.ts';
+import { userOf } from '../students/users.ts';
 import { about } from './about.ts';
 import { admissionReport } from './admissionReport.ts';
 import { bridge } from './bridge.ts';
@@ -57,6 +59,15 @@ const services = new Hono()
   .get('/about', (context) => context.html(about))
   .get('/mission', (context) => context.html(mission))
   .get('/register-form', (context) => context.html(registerForm))
+  .post('/register-form', async (context) => {
+    const user = userOf(context.req.raw.headers);
+    if (!user) return context.body(null, 401);
+    const form = await context.req.formData();
+    // What was left open stays as it is.
+    const chosen = (name: string) => form.getAll(name).join() || undefined;
+    savePreferences(user, { intention_area: chosen('intention_area'), id_clss: chosen('id_clss') });
+    return context.body(null, 204);
+  })
   .get('/integral-form', (context) => context.html(userFeedback))
   .get('/userfeedback', (context) => context.html(userFeedback))
   .get('/customForm', (context) => context.html(customForm))

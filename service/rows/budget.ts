@@ -93,11 +93,13 @@ export function budgetReport(answer: unknown) {
   };
 }
 
-/** A year at each university of the answer's region, lived in that university's city. */
+/** A year at each university of the answer's city, or else of its region, where each has its own city. */
 export function collegeCosts(answer: unknown) {
-  const { region, habits, tuition } = readAnswer(answer);
+  const { region, city: chosen, habits, tuition } = readAnswer(answer);
   const living = sum(habits.map(({ yuan }) => yuan));
-  return UNIVERSITIES.filter((one) => one.region === region).map(({ id, name, qs, city }) => {
+  return UNIVERSITIES.filter(
+    (one) => one.region === region && (!chosen || one.city === chosen.name),
+  ).map(({ id, name, qs, city }) => {
     const fees = (tuition * (dice(`fees of ${name}`).between(88, 102) + (qs <= 50 ? 15 : 0))) / 100;
     const dearness = citiesOf(region).find((one) => one.name === city)?.dearness ?? 1;
     return {

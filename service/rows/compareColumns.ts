@@ -8,6 +8,7 @@ import { beijingTime } from './beijingTime.ts';
 import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 import { languageRows } from './languageRows.ts';
+import { interviewText } from './programmeAdvice.ts';
 import { feesOf } from './universityPage.ts';
 
 /** Nobody knows what it costs. */
@@ -141,7 +142,7 @@ function column(programme: Programme, company: Programme[]) {
     bachelor_limit: region.name === '英国' ? '二等一学位' : '本科学士学位',
     gpa: { value: `${average}分以上`, tags: those(isEasiest && '要求最低') },
     ...languageFields(programme),
-    include_interview: hasInterview ? '线上真人面试' : '',
+    include_interview: interviewText(programme),
     apptime_v2: timelinesOf(programme),
   };
 }

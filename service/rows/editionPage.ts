@@ -81,7 +81,7 @@ function tagsOf({ year, ranking }: Edition, place: Place, places: Place[]) {
   const { university } = place;
   const brand = BRANDS.find((name) => name === ranking.publisher.name);
   if (!university || !brand || !ranking.kind) return [];
-  const overall = rankOf(university, { id: 0, brand, year });
+  const overall = rankOf(university, { brand, year });
   const leader = places.find((other) => other.university?.region === university.region);
   return [
     ...(overall > 0 && overall <= 100 ? [`综合排名第${overall}名`] : []),

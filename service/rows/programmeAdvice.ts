@@ -34,6 +34,9 @@ export function advisersOf({ id, university, direction }: Programme) {
   };
 }
 
+export const interviewText = ({ hasInterview }: Programme) =>
+  hasInterview ? '录制面试或视频面试' : '';
+
 /** Guests see only the beginning of the second. */
 export const interviewsOf = ({ id, direction }: Programme) =>
   [

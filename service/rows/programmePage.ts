@@ -13,7 +13,7 @@ import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 import { intakeRows } from './intakeRows.ts';
 import { languageRows } from './languageRows.ts';
-import { advisersOf, analysisOf, interviewsOf } from './programmeAdvice.ts';
+import { advisersOf, analysisOf, interviewsOf, interviewText } from './programmeAdvice.ts';
 import { reportSummary } from './reportSummary.ts';
 import { ukAdmissionsOf, ukBoardPlace } from './ukAdmissions.ts';
 import { mediaItem, mediaTypes } from './universityPage.ts';
@@ -141,7 +141,7 @@ export function programmePage(programme: Programme) {
           ? `我们寻找的是对${direction.name}有真实好奇心的学生。成绩单告诉我们你能否跟上课程，而个人陈述告诉我们你为什么要来。请不要罗列奖项，选一两件你真正投入过的事，讲清你做了什么、学到了什么，以及这个项目怎样帮助你走到下一步。每一份申请都会由两位老师分别阅读。`
           : '',
       lang_desc: '<p>语言成绩需在入学前两年内取得；本科为全英文授课的申请者可以申请豁免。</p>',
-      include_interview_type: hasInterview ? '录制面试或视频面试' : '',
+      include_interview_type: interviewText(programme),
       mianshi_desc:
         '<p>通过初审的申请者会收到面试邀请，<span style="text-decoration: underline;">请在一周内完成</span>。</p>',
       track: '学生在第一学期末选定方向，并修读该方向的课程。',

@@ -1,5 +1,6 @@
 import { PROGRAMMES, type Programme } from '../data/programmes.ts';
 import { UNIVERSITIES, type University } from '../data/universities.ts';
+import { chosenTypes } from './calendarTypes.ts';
 import { TEST_ACCOUNTS } from './testAccounts.ts';
 import { perUser, type User } from './users.ts';
 
@@ -36,10 +37,17 @@ function add(names: Set<string>, type: number, id: number) {
 export const isFollowed = (user: User | undefined, type: number, id: number) =>
   user !== undefined && followsOf(user).has(nameOf(type, id));
 
-/** Dropping a school drops its programmes. */
+/** Dropping a school drops its programmes. A new follow brings back what was taken out of the calendar. */
 export function setFollowed(user: User, type: number, id: number, isOn: boolean) {
   const names = followsOf(user);
-  if (isOn) return add(names, type, id);
+  if (isOn) {
+    const types = chosenTypes(user);
+    if (type === PROGRAMME && !types.get(id)?.length) {
+      types.delete(id);
+      types.set(id, undefined);
+    }
+    return add(names, type, id);
+  }
   names.delete(nameOf(type, id));
   if (type !== SCHOOL) return;
   for (const programme of followedProgrammes(user, id)) {

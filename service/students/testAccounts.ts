@@ -34,7 +34,7 @@ export const TEST_ACCOUNTS: TestAccount[] = [
     what: 'a client with a contract',
     password: 'client1',
     studies: ['深圳大学', '软件工程', '88.20'],
-    follows: [37, 121, 142],
+    follows: [37, 95, 121, 142, 336],
     favourites: [299],
     info: {
       mobile: '13800000002',
