@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { QueryObserver } from '@tanstack/react-query';
 import {
   persistQueryClientRestore,
   persistQueryClientSave,
@@ -38,6 +39,31 @@ test('programmes are stored for a day, and make room for the tables', async () =
   read('long', LONG, 2 * HOUR);
   read('latest', 'short', HOUR);
   expect(await stored()).toEqual(['tables', 'latest']);
+  queryClient.clear();
+});
+
+test('a hundred programmes are made to fit in a few tries', async () => {
+  for (let id = 0; id < 100; id += 1) {
+    queryClient.setQueryData(['major', id], LONG.slice(0, 40_000), { updatedAt: Date.now() + id });
+  }
+  const write = jest.spyOn(JSON, 'stringify');
+  await persistQueryClientSave({ queryClient, persister: queryPersister });
+  expect(write.mock.calls.length).toBeLessThan(15);
+  write.mockRestore();
+  const copy = await queryPersister.restoreClient();
+  expect(copy?.clientState.queries.at(-1)?.queryKey).toEqual(['major', 99]);
+  queryClient.clear();
+});
+
+test('what a screen shows outlives an emptied cache, and is asked for again when next needed', async () => {
+  remember('shown', 'short', HOUR);
+  remember('hidden', 'short', HOUR);
+  const screen = new QueryObserver(queryClient, { queryKey: ['shown'], enabled: false });
+  const close = screen.subscribe(() => {});
+  await clearPersistedQueryCache();
+  expect(keptKeys()).toEqual(['shown']);
+  expect(queryClient.getQueryState(['shown'])?.isInvalidated).toBe(true);
+  close();
   queryClient.clear();
 });
 

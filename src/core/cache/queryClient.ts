@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient, timeoutManager } from '@tanstack/react-query';
-import { type PersistRetryer, removeOldestQuery } from '@tanstack/react-query-persist-client';
+import type { PersistRetryer } from '@tanstack/react-query-persist-client';
 import { jsonStorage } from '#/core/storage/jsonStorage';
 import { clock } from '#/core/time/clock';
 
@@ -34,14 +34,15 @@ function maxAgeOf(query: { queryKey: readonly unknown[] }): number {
   return query.queryKey[2] === REPORT_KEY ? REPORT_MAX_AGE : QUERY_CACHE_MAX_AGE;
 }
 
-const shorten: PersistRetryer = (failure) => {
-  const { persistedClient } = failure;
+/** Each try writes the whole copy anew, so its oldest parts go by the quarter and not one by one. */
+const shorten: PersistRetryer = ({ persistedClient }) => {
   const { clientState } = persistedClient;
-  const [oldest] = clientState.queries
-    .filter((query) => maxAgeOf(query) < QUERY_CACHE_MAX_AGE)
-    .sort((one, other) => one.state.dataUpdatedAt - other.state.dataUpdatedAt);
-  if (!oldest) return removeOldestQuery(failure);
-  const queries = clientState.queries.filter((query) => query !== oldest);
+  const shortLived = clientState.queries.filter((query) => maxAgeOf(query) < QUERY_CACHE_MAX_AGE);
+  const candidates = shortLived.length > 0 ? shortLived : [...clientState.queries];
+  if (candidates.length === 0) return;
+  candidates.sort((one, other) => one.state.dataUpdatedAt - other.state.dataUpdatedAt);
+  const oldest = new Set(candidates.slice(0, Math.ceil(candidates.length / 4)));
+  const queries = clientState.queries.filter((query) => !oldest.has(query));
   return { ...persistedClient, clientState: { ...clientState, queries } };
 };
 
@@ -77,13 +78,15 @@ export const queryPersister = createAsyncStoragePersister({
 });
 
 /**
- * Empties the cache and its stored copy. Somebody waits for what is on its way, and would wait for ever:
- * it is asked for anew.
+ * Empties the cache and its stored copy. What a screen shows stays there until the screen is next opened.
+ * Somebody waits for what else is on its way, and would wait for ever: it is asked for anew.
  */
 export async function clearPersistedQueryCache(): Promise<void> {
   const cache = queryClient.getQueryCache();
   for (const query of cache.getAll()) {
-    if (query.state.fetchStatus === 'idle') {
+    if (query.getObserversCount() > 0) {
+      query.invalidate();
+    } else if (query.state.fetchStatus === 'idle') {
       cache.remove(query);
     } else {
       query.reset();
