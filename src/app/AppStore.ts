@@ -88,6 +88,8 @@ export class AppStore {
   /** A configuration, cached or fresh, has been applied. */
   finishConfig = false;
   configLoadedFromNetwork = false;
+  /** The launch may have gone on without it. */
+  isConfigAwaited = false;
   /** Review mode: the server has switched logins and what hangs on them off. */
   isReview = false;
 
@@ -212,6 +214,11 @@ export class AppStore {
   }
 
   // Launch
+  /** The first page is on show. A picture that failed to go must not keep anything away for good. */
+  get isLaunchOver(): boolean {
+    return this.bootSplashHidden || this.initialized === 'complete' || this.initialized === 'error';
+  }
+
   init() {
     return init(this);
   }

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { isTesting } from '#/core/settings/globals';
 import { useAppStore } from '#/core/state/useStores';
+import { AfterLaunch } from '#/core/time/AfterLaunch';
 import { afterScrolling } from '#/core/time/afterScrolling';
-import { useIsLaunchOver } from '#/core/time/useIsLaunchOver';
 import { StageGuideMask } from './guides/StageGuideMask';
 import { AdvertiseView } from './overlays/AdvertiseView';
 import { BatchFollowModal } from './overlays/batchFollow/BatchFollowModal';
@@ -29,7 +29,6 @@ export const GlobalModalHost = observer(function GlobalModalHost() {
   const [isStarting, setIsStarting] = useState(true);
   useEffect(() => afterScrolling(HEAD_START, () => setIsStarting(false)), []);
   const isHeldBack = isStarting && webviewUrl === IntegralUrlPrefix();
-  const isLaunchOver = useIsLaunchOver();
 
   return (
     <>
@@ -37,15 +36,17 @@ export const GlobalModalHost = observer(function GlobalModalHost() {
       <PopupHost />
       <StageGuideMask />
       {isTesting() && <DebugButton />}
-      {isLaunchOver && (
-        <>
-          <BatchFollowModal />
-          <ImageModal />
-          <ClueFormModal />
-          <GlobalShareModal />
-          <TopMenuModal />
-        </>
-      )}
+      <AfterLaunch>
+        {() => (
+          <>
+            <BatchFollowModal />
+            <ImageModal />
+            <ClueFormModal />
+            <GlobalShareModal />
+            <TopMenuModal />
+          </>
+        )}
+      </AfterLaunch>
       <HiddenWebview
         key={webviewUrl}
         url={isHeldBack ? '' : webviewUrl}

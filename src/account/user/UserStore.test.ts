@@ -5,7 +5,6 @@ import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { GetuiModule } from '#/core/native/modules';
-import { markApiHostReady } from '#/core/settings/apiHostReady';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
@@ -52,6 +51,11 @@ async function start() {
   openLogin = jest.fn(async () => {});
   stores.onePassStore.login = openLogin;
   await wait();
+  expect(countOf(PROFILE)).toBe(0);
+  runInAction(() => {
+    stores.appStore.initialized = 'complete';
+  });
+  await wait();
 }
 
 beforeEach(async () => {
@@ -63,7 +67,6 @@ beforeEach(async () => {
     requests.push({ path, fields, token: (await _getUserInfo()).token });
     return { code: 0, message: '', data: {}, ...(await answers[path]) } as never;
   });
-  markApiHostReady();
   await start();
 });
 afterEach(() => {
@@ -360,7 +363,9 @@ describe('the guide', () => {
       const definition = { category: 'function', priority: 1, render: () => null } as const;
       stores.popupSchedulerStore.register(type, definition);
     }
-    stores.appStore.initialized = 'complete';
+    runInAction(() => {
+      stores.appStore.initialized = 'complete';
+    });
   };
   const statuses = async () => [
     await stored('showGuideModalStatus'),

@@ -1,8 +1,7 @@
-import { runInAction } from 'mobx';
+import { compareStructural, runInAction, when } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import { crashReporter } from '#/core/crashes/crashReporter';
-import { apiHostReady } from '#/core/settings/apiHostReady';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import { inThisSession, startSession } from '#/core/state/inThisSession';
 import { observeClass } from '#/core/state/observeClass';
@@ -123,7 +122,8 @@ export class UserStore extends UserLists {
     const { value } = await appStorage.getItem('user');
     if (!isUserInfo(value)) return true;
     show(value);
-    await apiHostReady;
+    // The stored record does for the launch, which has the network to itself.
+    await when(() => stores.appStore.isLaunchOver);
     refresh(await api.getUserInfo<UserInfo>());
     return true;
   }
@@ -163,7 +163,8 @@ export class UserStore extends UserLists {
       this.clearCollections();
     }
     this.#lastStudent = info.id_guest;
-    this.info = info;
+    // Every tab reads it: what the server says again, word for word, draws nothing anew.
+    if (!compareStructural(this.info, info)) this.info = info;
     crashReporter.setUser({ id: String(info.id_guest), device_id: DEVICE_INFO.deviceId });
   }
 

@@ -23,11 +23,9 @@ type Start = {
   refusals?: number;
   isOffline?: boolean;
   throws?: boolean;
-  isSilent?: boolean;
+  /** Of the configuration and the creative, in milliseconds. */
+  latency?: number;
 };
-
-/** Of the API client. */
-const TIME_OUT = 30_000;
 
 let log: string[];
 let networkListeners: ((state: NetInfoState) => void)[];
@@ -39,7 +37,7 @@ async function start({
   refusals = 0,
   isOffline,
   throws,
-  isSilent,
+  latency = 0,
 }: Start) {
   jest.replaceProperty(platform, 'IS_IOS', system === 'ios');
   jest.replaceProperty(platform, 'IS_ANDROID', system !== 'ios');
@@ -49,7 +47,7 @@ async function start({
   let refused = 0;
   jest.mocked(post).mockImplementation(async (path) => {
     if (!stores.appStore.isAgreement) log.push(`${path} before the consent`);
-    if (isSilent) await clock.sleep(TIME_OUT);
+    if (/config/i.test(path)) await clock.sleep(latency);
     if (path !== 'v1/app/config') return { code: 0, message: '', data: [] };
     refused += 1;
     const code = refused > refusals ? 0 : 400;
@@ -154,6 +152,13 @@ test.each<Row>([
     later: comeOnline,
     expected: 'network crash-reports refusal home running configuration home',
   },
+  {
+    name: 'iPhone, the configuration comes when the app has opened: no second run',
+    system: 'ios',
+    latency: 6000,
+    isCached: true,
+    expected: 'network crash-reports home running configuration',
+  },
 ])('$name', async ({ later, expected, ...situation }) => {
   await start(situation);
   await later?.();
@@ -169,12 +174,15 @@ test('a launch that throws still shows the app, without the splash', async () =>
   expect(stores.appStore.bootSplashHidden).toBe(true);
 });
 
-test('a silent server holds the app back for two time-outs, no longer', async () => {
+test.each([
+  { isCached: true, after: 5000 },
+  { isCached: false, after: 11_000 },
+])('the launch ends although neither answers, cached: $isCached', async ({ isCached, after }) => {
   const ids = { oaid: 'oaid', vaid: '', aaid: '' };
   jest.spyOn(OAIDPackageModule, 'getIdsValid').mockResolvedValue(ids);
-  const startUp = await start({ hasAgreed: true, isSilent: true });
-  await jest.advanceTimersByTimeAsync(2 * TIME_OUT - 5001);
-  expect(startUp.phase).toBe('loading');
-  await jest.advanceTimersByTimeAsync(1);
+  const startUp = await start({ hasAgreed: true, isCached, latency: 30_000 });
+  await jest.advanceTimersByTimeAsync(after - 5000);
   expect(startUp.phase).toBe('running');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(stores.appStore.configLoadedFromNetwork).toBe(true);
 });

@@ -9,6 +9,7 @@ import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import { MeiqiaModule } from '#/core/native/modules';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 import { initSentryAfterPrivacyAgreement } from './initSentryAfterPrivacyAgreement';
 import { watchMemory } from './memoryWarnings';
 import { updateSentryNetworkContext } from './updateSentryNetworkContext';
@@ -69,6 +70,7 @@ export class StartUp {
           this.isBlocked,
           appStore.isAgreement,
           appStore.initialized,
+          appStore.isConfigAwaited,
         ],
         this.runAgain,
         { equals: compareShallow },
@@ -107,10 +109,11 @@ export class StartUp {
       if (IS_ANDROID) await this.readAgreement();
       isBlocked = (await appStore.init()) === false;
       if (!isBlocked) {
-        this.isDone = IS_IOS && appStore.configLoadedFromNetwork;
         loadHome();
         // The first page is then drawn once, and not first without its contents.
         await stores.homeStore.kept;
+        // What it asks the server for goes out before it is drawn.
+        await clock.sleep(0);
       }
     } catch (error) {
       crashReporter.captureException(error);
@@ -132,8 +135,9 @@ export class StartUp {
   private async runAgain() {
     const { appStore } = stores;
     if (!this.hasRun || !this.isConnected || this.isDone) return;
+    const { initialized, isConfigAwaited, configLoadedFromNetwork } = appStore;
     const isDue = IS_IOS
-      ? appStore.initialized !== 'loading'
+      ? initialized !== 'loading' && !isConfigAwaited && !configLoadedFromNetwork
       : this.isBlocked && appStore.isAgreement;
     if (!isDue) return;
     this.isDone = true;

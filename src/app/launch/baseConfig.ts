@@ -10,17 +10,30 @@ import { clearPersistedQueryCache } from '#/core/cache/queryClient';
 import { globals } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 
 const CACHED = { key: 'appBaseConfig', version: '1.0.0' };
 const SEVEN_DAYS = 7 * 24 * 3_600_000;
+
+/** For the server's, which is used whenever it comes. */
+const LONGEST_WAIT = { withCached: 3_000, without: 10_000 };
 
 /** The last known configuration holds until the server's arrives, and when none does. */
 export async function getBaseConfig(store: AppStore): Promise<void> {
   try {
     const cached = await CacheManager.get<BaseConfig>({ ...CACHED, ttl: SEVEN_DAYS });
     if (cached) use(store, cached);
-    const stamp = globals.CACHE_TIME;
+    const longest = cached ? LONGEST_WAIT.withCached : LONGEST_WAIT.without;
+    await clock.within(longest, loadConfig(store), undefined);
+  } catch {}
+}
 
+async function loadConfig(store: AppStore) {
+  const stamp = globals.CACHE_TIME;
+  runInAction(() => {
+    store.isConfigAwaited = true;
+  });
+  try {
     const { code, data } = await api.appConfig<BaseConfig>();
     if (code !== 0 || !data) return;
     if (data.t && String(data.t) !== stamp) await clearPersistedQueryCache();
@@ -30,7 +43,11 @@ export async function getBaseConfig(store: AppStore): Promise<void> {
     await CacheManager.set(CACHED, data);
     use(store, data);
     void appStorage.setItem('config', data);
-  } catch {}
+  } finally {
+    runInAction(() => {
+      store.isConfigAwaited = false;
+    });
+  }
 }
 
 function use(store: AppStore, config: BaseConfig) {

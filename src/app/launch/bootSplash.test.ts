@@ -85,12 +85,7 @@ test.each<Row>([
   {
     name: 'a request that is never answered',
     ads: () => new Promise(() => {}),
-    expected: [
-      '10 boot_splash_close_timeout',
-      '10 hide',
-      '10 gone: startup_timeout',
-      '10 boot_splash_closed_after_timeout',
-    ],
+    expected: ['3 hide', '3 gone: startup_ready_without_landing_ad'],
   },
 ])('the splash goes once: $name', async ({ ads, view, expected }) => {
   jest.mocked(post).mockImplementation(async (path) => ({
@@ -103,6 +98,16 @@ test.each<Row>([
   await jest.advanceTimersByTimeAsync(30_000);
   expect(log).toEqual(expected);
   expect(stores.appStore.adShow).toBe(false);
+});
+
+test('a splash that no launch takes away goes after ten seconds', async () => {
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(log).toEqual([
+    '10 boot_splash_close_timeout',
+    '10 hide',
+    '10 gone: startup_timeout',
+    '10 boot_splash_closed_after_timeout',
+  ]);
 });
 
 test('the type of a pop-up is a number, however it comes', async () => {

@@ -13,6 +13,10 @@ import {
   isDeviceId,
 } from '#/core/settings/globals';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
+
+/** It is used whenever it comes. */
+const LONGEST_CREATIVE = 3_000;
 
 /**
  * The launch, from the stored settings to the server's configuration. Answers null while another run is
@@ -55,19 +59,27 @@ export async function init(store: AppStore): Promise<boolean | null> {
   const ready = (await attempt(store.waitAdvertisingIdReady)) ?? false;
   diagnostics.recordStage('advertising_id_wait_completed', { ready });
 
-  diagnostics.recordStage('creative_config_request_started');
-  const success = (await attempt(store.loadNewUserCreativeConfig)) ?? false;
-  diagnostics.recordStage('creative_config_request_completed', { success });
+  await Promise.all([awaitCreative(store), awaitConfig(store)]);
+  void store.postInit();
+  return true;
+}
 
+async function awaitCreative(store: AppStore) {
+  const { bootSplashDiagnostics: diagnostics } = store;
+  diagnostics.recordStage('creative_config_request_started');
+  const load = () => clock.within(LONGEST_CREATIVE, store.loadNewUserCreativeConfig(), false);
+  const success = (await attempt(load)) ?? false;
+  diagnostics.recordStage('creative_config_request_completed', { success });
+}
+
+async function awaitConfig(store: AppStore) {
+  const { bootSplashDiagnostics: diagnostics } = store;
   diagnostics.recordStage('app_config_request_started');
   await attempt(store.getBaseConfig);
   diagnostics.recordStage('app_config_request_completed', {
     finish_config: store.finishConfig,
     loaded_from_network: store.configLoadedFromNetwork,
   });
-
-  void store.postInit();
-  return true;
 }
 
 async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefined> {

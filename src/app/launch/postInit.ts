@@ -15,22 +15,25 @@ import { isAdCurrent } from '#/popups/overlays/isAdCurrent';
 
 const SHOWN_ADS_KEY = 'appLandingAdList';
 const LONGEST_AD = 8_000;
+/** For the ad to be known. A later one would cover what the student has begun to do. */
+const LONGEST_WAIT = 3_000;
+const NO_ANSWER = { code: null, data: null };
 
 /** What the first screen doesn't need but the launch does. Every way through it hides the boot splash. */
 export async function postInit(store: AppStore): Promise<void> {
   const { bootSplashDiagnostics: diagnostics } = store;
   diagnostics.recordStage('post_init_started');
-  try {
-    await askForPopup(store);
-  } catch (error) {
+  const popup = askForPopup(store).catch((error) => {
     diagnostics.recordStage('popup_request_failed', { error_message: errorText(error) });
     runInAction(() => {
       store.popup = null;
     });
-  }
+  });
   try {
     const isAdShown = await showLandingAd(store);
     if (!isAdShown) await store.hideBootSplashAfterLaunchReady('startup_ready_without_landing_ad');
+    // The home page decides on its own pop-up when the launch is complete.
+    await popup;
     startLaterWork(store);
   } catch (error) {
     diagnostics.recordStage('post_init_failed', { error_message: errorText(error) });
@@ -67,7 +70,11 @@ async function askForPopup(store: AppStore) {
 async function showLandingAd(store: AppStore): Promise<boolean> {
   const { bootSplashDiagnostics: diagnostics } = store;
   diagnostics.recordStage('landing_ad_request_started');
-  const { code, data } = await api.appAdsLanding<LandingAd[]>();
+  const { code, data } = await clock.within(
+    LONGEST_WAIT,
+    api.appAdsLanding<LandingAd[]>(),
+    NO_ANSWER,
+  );
   diagnostics.recordStage('landing_ad_request_completed', { response_code: code });
   const ad = code === 0 && stores.userStore.info?.token && Array.isArray(data) ? data[0] : null;
   if (!ad?.img) return false;

@@ -156,6 +156,13 @@ test('a refresh starts at page 1, whatever is still on its way', async () => {
   expect(cards()).toBe('new');
 });
 
+test('the cards are on their way before the index has come', async () => {
+  index = late;
+  void store.init();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(asked).toEqual(['getWaterFall', 'index_new']);
+});
+
 test('of two loads at once the later one counts', async () => {
   index = async (call) => {
     await clock.sleep(call === 1 ? 200 : 100);

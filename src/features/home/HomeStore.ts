@@ -19,6 +19,7 @@ import type {
   SpecialTopic,
   WaterfallPage,
 } from '#/api/records/home';
+import type { ApiResponse } from '#/api/types';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
@@ -147,11 +148,10 @@ export class HomeStore {
       this.kept = this.showKept(round);
       await this.kept;
     }
+    // They go out together, since neither needs the other. The cards wait for the ad at their head.
+    const cards = api.getWaterFall<WaterfallPage>({});
     await this.loadIndex(round);
-    if (round === this.round) {
-      this.setWaterfall({ loading: false });
-      void this.loadWaterfallData();
-    }
+    if (round === this.round) void this.showCards(cards);
 
     void this.initCaseSquareCard();
     clock.after(PUSH_STORE_DELAY, () => void stores.pushStore.init());
@@ -204,12 +204,15 @@ export class HomeStore {
 
   /** The next page of the waterfall, or the first one. Does nothing while one is on its way. */
   async loadWaterfallData(): Promise<void> {
-    const { round, isFirstWater, waterfall } = this;
+    const { isFirstWater, waterfall } = this;
     if (waterfall.loading) return;
+    await this.showCards(api.getWaterFall(isFirstWater ? {} : { page: waterfall.page }));
+  }
+
+  private async showCards(asked: Promise<ApiResponse<WaterfallPage>>) {
+    const { round, isFirstWater, waterfall } = this;
     this.setWaterfall({ loading: true, hasFailed: false });
-    const { code, data } = await api.getWaterFall<WaterfallPage>(
-      isFirstWater ? {} : { page: waterfall.page },
-    );
+    const { code, data } = await asked;
     if (round !== this.round) return;
     if (code !== 0 || !data) return this.setWaterfall({ loading: false, hasFailed: true });
     const items = Array.isArray(data.waterfall) ? data.waterfall : [];

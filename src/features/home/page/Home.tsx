@@ -12,8 +12,8 @@ import { openMeiqia } from '#/core/native/openMeiqia';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { useHomeStore, useUserStore } from '#/core/state/useStores';
+import { AfterLaunch } from '#/core/time/AfterLaunch';
 import { clock } from '#/core/time/clock';
-import { useIsLaunchOver } from '#/core/time/useIsLaunchOver';
 import { toast } from '#/core/toast/toast';
 import { Follow, type FollowHandle } from '#/features/follow';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -67,7 +67,6 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
   const { selectId, setSelectId, setShowFollowArrayup } = useHomeStore();
   const userStore = useUserStore();
   const { info, isHomeV2Refresh } = userStore;
-  const isLaunchOver = useIsLaunchOver();
   const tabBarHeight = useTabBarHeight();
 
   const pageViewRef = useRef<PagerHandle>(null);
@@ -173,15 +172,21 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
         </Animated.View>
       </View>
       <View style={[styles.underTabs, { height: tabBarHeight }]} />
-      {isLaunchOver && showsConsultEntries(info) && (
-        <FixedKefuIcon
-          text="留学咨询"
-          showNum
-          isScrolling={isScrolling}
-          onClick={openConsultation}
-        />
-      )}
-      {isLaunchOver && <WenjuanBadge isScrolling={isScrolling} />}
+      <AfterLaunch>
+        {() => (
+          <>
+            {showsConsultEntries(info) && (
+              <FixedKefuIcon
+                text="留学咨询"
+                showNum
+                isScrolling={isScrolling}
+                onClick={openConsultation}
+              />
+            )}
+            <WenjuanBadge isScrolling={isScrolling} />
+          </>
+        )}
+      </AfterLaunch>
       <ItemMenu
         menu={menu}
         anchor={menu.value?.y ?? 0}
