@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { AnalyticsEvent } from './AnalyticsEvent';
 import { EventTypes } from './ids';
 import { sendAnylysisData } from './sendAnylysisData';
@@ -46,5 +46,8 @@ export function usePostAnalysisData(
     [page, f_related_id, analyticsRef],
   );
 
-  return { setCurrentRef, postAnalyticsData, analyticsRef };
+  return useMemo(
+    () => ({ setCurrentRef, postAnalyticsData, analyticsRef }),
+    [setCurrentRef, postAnalyticsData, analyticsRef],
+  );
 }

@@ -92,7 +92,7 @@ beforeEach(async () => {
   slow = [];
   jest.mocked(post).mockImplementation(async (path) => {
     if (slow.includes(path)) await clock.sleep(1000);
-    return { code: 0, message: '', data: server[path] ?? null };
+    return { code: 0, message: '', data: server[path] ?? [] };
   });
 });
 afterEach(() => jest.useRealTimers());
@@ -140,7 +140,7 @@ describe('the find tab', () => {
     expect(asked(PREFERENCE)).toHaveLength(2);
   });
 
-  test('scrolling into the next page of programmes draws nothing around the list anew', async () => {
+  test('a further page of programmes draws nothing around the list anew, and a filter only its own page', async () => {
     server['v3/collegeapp/majors2'] = { ...rows(3, () => ({})), last_page: 2 };
     await open(InnerTab, { tab: '1', ispage: true });
     await wait(1000);
@@ -158,6 +158,31 @@ describe('the find tab', () => {
     await wait(2000);
     expect(list?.props.data).toHaveLength(6);
     expect(bars().filter((props) => !before.includes(props))).toHaveLength(0);
+    await press('类别');
+    expect(bars().filter((props) => !before.includes(props))).toHaveLength(1);
+  });
+
+  test('programmes that are due for another load wait until they are seen', async () => {
+    await open(InnerTab, { tab: '1' });
+    await wait(1000);
+    const loads = async () => {
+      await wait(100);
+      return asked('v3/collegeapp/majors2').length;
+    };
+    const refresh = () => events.emit('eventEmitter', { type: 'squarerefresh' });
+    refresh();
+    expect(await loads()).toBe(2);
+    await cover();
+    refresh();
+    refresh();
+    expect(await loads()).toBe(2);
+    await uncover();
+    expect(await loads()).toBe(3);
+    await press('案例', 0, 'tab');
+    refresh();
+    expect(await loads()).toBe(3);
+    await press('专业', 0, 'tab');
+    expect(await loads()).toBe(4);
   });
 
   test.each([
@@ -180,9 +205,9 @@ describe('the find tab', () => {
   });
 });
 
-test('a search waits for the hidden words, runs once, and not after the page was left', async () => {
-  slow = ['v1/searchkey/listforcustom'];
+test('a search waits a second for the hidden words, runs once, and not after the page was left', async () => {
   await open(SearchV2);
+  jest.mocked(post).mockReturnValue(new Promise(() => {}));
   fireEvent.changeText(screen.getByLabelText('搜索词'), 'UCL');
   await press('搜索', 100);
   await press('搜索', 2000);

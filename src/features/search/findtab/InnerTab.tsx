@@ -11,6 +11,7 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { colors } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { FIND_PAGES } from '../store/IndexV2Store';
 import { KINDS } from '../store/listKinds';
 import { useIndexStore } from '../store/useIndexStore';
@@ -63,16 +64,19 @@ export const InnerTab = observer(function InnerTab({
   const bar = useAppStore().abtest.position_subtypes === 'b' ? 'majorB1' : 'majorB';
   const listName = `${KINDS[FIND_PAGES[current].kind].word}列表`;
 
+  const onOffset = useLasting((y: number) => consultButton.current?.onScroll(y));
+  const onSchoolOffset = useLasting((y: number) => {
+    onOffset(y);
+    header.current?.onSchoolScroll(y);
+  });
+  // All of it lasts, so that a menu or another page draws only the pages that it concerns.
   const pageProps = (page: PageIndex) => ({
     store,
     previous,
     analytics: handles[page],
     isCurrent: page === current,
     onMenu: setMenuOpen,
-    onOffset(y: number) {
-      consultButton.current?.onScroll(y);
-      if (page === 0) header.current?.onSchoolScroll(y);
-    },
+    onOffset: page === 0 ? onSchoolOffset : onOffset,
   });
   const turnTo = (page: number) => {
     if (page === current) return;

@@ -17,6 +17,7 @@ import { ClearHistoryDialog } from '#/ui/search/ClearHistoryDialog';
 import { onSearchLogic } from '#/ui/search/onSearchLogic';
 import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
 import { colors } from '#/ui/theme';
+import { useLasting } from '#/ui/useLasting';
 import { askSuggestions } from './askSuggestions';
 import { HistoryChips } from './HistoryChips';
 import { HotListCards } from './HotListCards';
@@ -26,6 +27,7 @@ import { FROM_HISTORY, searchStarts } from './searchStarts';
 
 /** The screen slides in with its bar alone; the keyboard and the rest follow. */
 const FIRST_FRAME = 10;
+const LONGEST_WAIT = 1_000;
 
 /** Where a search begins. */
 export const SearchV2 = observer(function SearchV2() {
@@ -50,11 +52,12 @@ export const SearchV2 = observer(function SearchV2() {
   };
 
   const starts = searchStarts({ post, postSearchData, showHistory, setText });
+  const openHotItem = useLasting(starts.openHotItem);
   const whileHere = useWhileHere();
-  // The hidden keywords have to be those of today.
+  // The hidden keywords should be those of today. On a slow network those that the app has will do.
   const searchPress = () =>
     void whileHere(
-      async () => text && appStore.getSearchInfo(),
+      async () => text && clock.within(LONGEST_WAIT, appStore.getSearchInfo(), undefined),
       () => onSearchLogic(appStore, text, starts.addHistory, postSearchData),
     );
 
@@ -75,7 +78,7 @@ export const SearchV2 = observer(function SearchV2() {
           onPress={(entry) => starts.openEntry(entry, FROM_HISTORY)}
           onClear={() => clearing.open({ onConfirm: clearHistory })}
         />
-        <HotListCards onPress={starts.openHotItem} />
+        <HotListCards onPress={openHotItem} />
       </ScrollView>
       <SearchRecommend suggestions={suggestions} keyword={text} onPress={starts.openEntry} />
       <ClearHistoryDialog layer={clearing} />

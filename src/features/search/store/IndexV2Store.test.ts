@@ -44,7 +44,7 @@ beforeEach(() => {
   };
   jest.mocked(post).mockImplementation(async (path, fields = {}) => {
     const known = server[path] ?? {};
-    const { code = 0, data = null, after } = typeof known === 'function' ? known(fields) : known;
+    const { code = 0, data = [], after } = typeof known === 'function' ? known(fields) : known;
     if (after) await clock.sleep(after);
     return { code, data, message: `${path} ${code}` };
   });
