@@ -1,11 +1,12 @@
 // Holds the app against a bare one on the same libraries. A missed target is marked and is no failure.
 import { spawn } from 'node:child_process';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { chromium } from '@playwright/test';
+import { type BrowserContext, chromium } from '@playwright/test';
 import playwright from '../playwright.config.ts';
 import { PORTS } from '../service/hosts.ts';
+import { measureFullCache } from './measureFullCache.mts';
 import { measureHeap } from './measureHeap.mts';
-import { measureList } from './measureList.mts';
+import { measureChain, measureList } from './measureList.mts';
 import { measureProgramme, measureProgrammeList } from './measureProgrammes.mts';
 import { returningStudent } from './returningStudent.mts';
 import { serveBuild } from './serveBuild.mts';
@@ -27,15 +28,25 @@ process.on('exit', () => service?.kill());
 while (!(await isServiceUp())) await sleep(100);
 
 const browser = await chromium.launch(playwright.use?.launchOptions);
-const inApp = await returningStudent(browser, appAddress);
-const inBare = await returningStudent(browser, bareAddress);
-for (const context of [inApp, inBare]) await servePhotos(context);
+async function newStudent(address: string) {
+  const context = await returningStudent(browser, address);
+  await servePhotos(context);
+  return context;
+}
+const inApp = await newStudent(appAddress);
+const inBare = await newStudent(bareAddress);
+const measureStart = async (context: BrowserContext, address: string) => ({
+  ...(await measureList(context, address)),
+  chain: await measureChain(context, address),
+});
 const measure = async () => ({
-  app: await measureList(inApp, appAddress),
-  bare: await measureList(inBare, bareAddress),
+  app: await measureStart(inApp, appAddress),
+  bare: await measureStart(inBare, bareAddress),
   programmeList: await measureProgrammeList(inApp, appAddress),
   programme: await measureProgramme(inApp, appAddress),
   heap: await measureHeap(inApp, appAddress),
+  // What it leaves on the device would slow the others down.
+  longestTask: await measureFullCache(await newStudent(appAddress), appAddress),
 });
 
 console.log('Filling the caches …');
@@ -64,7 +75,7 @@ const row = (result: number, target: number, show: (value: number) => string) =>
   '': result > target ? 'MISSED' : '',
 });
 const compared = (
-  figure: 'script' | 'firstCard',
+  figure: 'script' | 'firstCard' | 'chain',
   target: number,
   show: (value: number) => string,
 ) => {
@@ -78,7 +89,8 @@ const share = (figure: (run: Run) => number, target: number) => ({
 
 console.table({
   'script until the first card': compared('script', 1.5, megabytes),
-  'first card': compared('firstCard', 2, seconds),
+  'first card': compared('firstCard', 1.85, seconds),
+  'first card at 300 ms of latency': compared('chain', 1.4, seconds),
   'slow frames, home': {
     ...share(({ app }) => app.slowFrames, 0.05),
     'bare app': percent(median(({ bare }) => bare.slowFrames)),
@@ -86,5 +98,13 @@ console.table({
   'slow frames, programme list': share((run) => run.programmeList, 0.05),
   'slow frames, programme page': share((run) => run.programme, 0.05),
   'heap after 30 detail pages': share((run) => run.heap, 0.2),
+  'longest task after 100 programmes': {
+    app: seconds(median((run) => run.longestTask)),
+    ...row(
+      median((run) => run.longestTask),
+      500,
+      seconds,
+    ),
+  },
 });
 process.exit();
