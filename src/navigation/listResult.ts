@@ -1,6 +1,6 @@
 import { appConfig, type MajorClassGroup } from '#/api/appConfig';
-import { toQueryString } from '#/core/addresses/queryString';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 
 type Direction = MajorClassGroup['children'][number];
 
@@ -19,7 +19,7 @@ const LOWEST_SCORE = 10;
 export function buildListResultUrl({ target, ...student }: ListQuery): string {
   const major_id = target.map(({ id }) => id).join(',');
   const major_name = target.map(({ name }) => name).join(',');
-  return `listresult?${toQueryString({ ...student, target, major_id, major_name })}`;
+  return addressTo('listresult', { ...student, target, major_id, major_name });
 }
 
 /** Both forms of the answer are in use. */

@@ -4,6 +4,7 @@ import { getActiveRoute } from '#/core/state/activeRoute';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { latestOnly } from '#/core/time/latestOnly';
+import type { ScreenName } from './addressTo';
 import { canOpenRouteWithoutLogin, isOpenToGuests } from './guestRules';
 import { jumpToMp } from './miniPrograms';
 import { openTab } from './openTab';
@@ -19,12 +20,23 @@ const SAME_ADDRESS_WINDOW = 1000;
 let lastAddress = '';
 let lastTime = 0;
 
+/** An address that stands in the code names a screen or a page. `addressTo` adds the parameters. */
+type Known<Text extends string> = string extends Text
+  ? Text
+  : Text extends ScreenName | `${string}/${string}`
+    ? Text
+    : never;
+
 /**
  * Opens any address: a screen ("univ?id=5"), an app link, a mini-program or a web page. A tap that
  * comes twice counts once, unless it is forced. A record that has no address opens nothing.
  * @param push false replaces the screen on top
  */
-export function newRouteTo(url: string | null | undefined, push = true, force = false): void {
+export function newRouteTo<const Text extends string>(
+  url: (Text & Known<Text>) | null | undefined,
+  push = true,
+  force = false,
+): void {
   if (url == null) return;
   const address = url.trim();
   const now = clock.now();

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { events } from '#/core/state/events';
 import type { Loose } from '#/core/values/Loose';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from './newRouteTo';
 
 /** A school that the student has typed in has the empty id. */
@@ -46,12 +46,12 @@ type Picker = 'searchschoolmajors' | 'searchschoolmajorscenter';
 export const openSchoolPicker = (
   picker: Picker,
   chosen: Pick<SchoolMajorPickParams, 'is_abroad' | 'college_name' | 'college_id'>,
-) => newRouteTo(`${picker}?${toQueryString({ type: 1, ...chosen })}`);
+) => newRouteTo(addressTo(picker, { type: 1, ...chosen }));
 
 export const openMajorPicker = (
   picker: Picker,
   chosen: Pick<SchoolMajorPickParams, 'college_id' | 'cust_major_name'>,
-) => newRouteTo(`${picker}?${toQueryString({ type: 2, ...chosen })}`);
+) => newRouteTo(addressTo(picker, { type: 2, ...chosen }));
 
 /** Every mounted form hears every pick, whoever opened the picker. */
 export function useSchoolMajorPick(onPick: (pick: SchoolMajorPick) => void) {

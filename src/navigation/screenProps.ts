@@ -6,7 +6,6 @@ import type { TabName } from './tabs';
  * What each screen reads of its parameters. The feature that owns the screen says so beside it:
  * `declare module '#/navigation/screenProps' { interface RouteParams { photoalbum: { id: string } } }`.
  * Parameters from an address are texts.
- * @augmented
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}

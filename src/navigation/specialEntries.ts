@@ -1,10 +1,13 @@
 import { aiPickApi } from '#/api/catalogue';
 import { clock } from '#/core/time/clock';
+import { addressTo } from '#/navigation/addressTo';
 import { buildListResultUrl, getListResultRouteData } from './listResult';
 
 async function getReportUrl(): Promise<string | undefined> {
   const { code, data } = await aiPickApi.getAiPickSchoolV2DetailId<{ eval_id?: number }>();
-  return code === 0 && data?.eval_id ? `aipickschoolv2result?eval_id=${data.eval_id}` : undefined;
+  return code === 0 && data?.eval_id
+    ? addressTo('aipickschoolv2result', { eval_id: data.eval_id })
+    : undefined;
 }
 
 /** Forms whose answer may stand already, each with the way to that answer's address. */

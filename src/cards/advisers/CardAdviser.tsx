@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { adaptW } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import type { FooterPage } from '#/ui/detail/footerRecord';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -22,7 +23,7 @@ export const CardAdviser = ({ data, pageData, t1 = '', t2 = '' }: Props) => (
   <AdviserCard
     data={data}
     pageData={pageData}
-    address={`adviser?id=${data.id}&t=${t1}`}
+    address={addressTo('adviser', { id: data.id, t: t1 })}
     channel={t2}
     photoSize={89}
     head={

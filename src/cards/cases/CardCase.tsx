@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { type FooterPage, footerRecord } from '#/ui/detail/footerRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -39,11 +40,11 @@ export const CardCase = observer(function CardCase({ data, index = 3, pageData }
 
   const gotoCase = () => {
     record(ClickTypes.CaseDetail, { related_id: id_news });
-    newRouteTo(`case?id=${id_news}`);
+    newRouteTo(addressTo('case', { id: id_news }));
   };
   const onPressAdviser = ({ id }: CaseAdviser) => {
     record(ClickTypes.Adviser, { related_id: id });
-    newRouteTo(`adviser?id=${id}&t=1021`);
+    newRouteTo(addressTo('adviser', { id, t: 1021 }));
   };
 
   return (

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -45,7 +46,7 @@ export const NewCardCase = observer(function NewCardCase({
   const gotoCase = () => {
     addLog?.();
     // The case's page shows its consultant by rules of its own.
-    newRouteTo(`case?id=${id_news}${adviser ? `&adviser_id=${adviser.id}` : ''}`);
+    newRouteTo(addressTo('case', { id: id_news, adviser_id: adviser?.id }));
   };
 
   return (

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { PD_14 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { DetailRows } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -77,7 +78,7 @@ const CaseRow = memo(function CaseRow({ data, isLarge, hasBanner, ...taps }: Row
   const consult = (isPortrait: boolean) =>
     taps.onConsult({ ...adviser, position: adviser?.desc ?? '' }, isPortrait);
   const open = () => {
-    newRouteTo(`case?id=${id_news}`);
+    newRouteTo(addressTo('case', { id: id_news }));
     record();
   };
   return (

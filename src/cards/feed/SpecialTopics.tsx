@@ -4,6 +4,7 @@ import type { SpecialTopic } from '#/api/records/home';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { PD_14, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -33,7 +34,7 @@ export function SpecialTopics({ data, pageInfo, onCallBack }: Props) {
   const kind = KINDS[Number(topic_type)];
   const open = () => {
     onCallBack?.();
-    void stores.onePassStore.login(`featurepage?topic_id=${id}`);
+    void stores.onePassStore.login(addressTo('featurepage', { topic_id: id }));
     void postClick(EventTypes.ButtonEvent, pageInfo.id, {}, ClickTypes.SpecialTopic, {
       related_id: id,
     });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CircleX } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
@@ -10,7 +11,7 @@ import { colors, radii, spaces } from '#/ui/theme';
 
 /** Opens whatever a link could. */
 export function RouteBox() {
-  const [url, setUrl] = useState('major?id=63059');
+  const [url, setUrl] = useState(addressTo('major', { id: 63059 }));
   const searchPress = () => {
     if (url) newRouteTo(url);
   };

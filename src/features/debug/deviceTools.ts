@@ -6,6 +6,7 @@ import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { hideCard, showCard } from '#/core/toast/toastCards';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 
 /** Testers paste it into reports, so the token stays out. */
@@ -31,7 +32,7 @@ export function showNewsToast() {
     props: { time: clock.now() },
     onPress() {
       hideCard();
-      newRouteTo('univ?id=5');
+      newRouteTo(addressTo('univ', { id: 5 }));
     },
   });
 }

@@ -4,6 +4,7 @@ import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { STAGE_GUIDE_STORAGE_KEY } from '#/popups/guides/StageQuestions';
 import { HOME_PRE_LOGIN_AD_ID } from '#/popups/prompts/ad/popupAd';
@@ -12,7 +13,7 @@ import { guideFlags } from '#/ui/guide/guideFlags';
 
 type Group = 'a' | 'b';
 
-export const goToHomePopupTest = () => newRouteTo('home?tab=0');
+export const goToHomePopupTest = () => newRouteTo(addressTo('home', { tab: 0 }));
 
 const changeUserStore = (fields: Partial<typeof stores.userStore>) =>
   runInAction(() => Object.assign(stores.userStore, fields));

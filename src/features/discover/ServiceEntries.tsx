@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { adaptW, BaseStyle, WIDTH } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -13,7 +14,7 @@ const ENTRIES = [
     text: '研究生留学申请服务',
     icon: { uri: contentUrl('orv-app/find/liuxue_icon.png') },
     tint: '#E3EEFF',
-    route: 'serviceV2?tab=0',
+    route: addressTo('serviceV2', { tab: 0 }),
     clickId: ClickTypes.Service,
   },
   {
@@ -21,7 +22,7 @@ const ENTRIES = [
     text: '海外名校导师一对一',
     icon: { uri: contentUrl('orv-app/find/beijing_icon.png') },
     tint: '#DFF5F2',
-    route: 'serviceV2?tab=1',
+    route: addressTo('serviceV2', { tab: 1 }),
     clickId: ClickTypes.backgroundEnhancement,
   },
 ] as const;

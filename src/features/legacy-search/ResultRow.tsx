@@ -4,8 +4,8 @@ import { ClickTypes, EventTypes, type PageFields, postClick } from '#/api/analyt
 import { ArticleListItem } from '#/cards/articles/ArticleListItem';
 import type { ArticleRecord } from '#/cards/records';
 import { AchievementItem, type BoardListItem } from '#/cards/reports/AchievementItem';
-import { toQueryString } from '#/core/addresses/queryString';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { addressTo, type ScreenName } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ResultRecord, ResultType } from './records';
 import { CaseItem, MajorItem, type RowProps, SearchReportItem, UnivItem } from './rows';
@@ -22,7 +22,7 @@ const Board = ({ data, onPress }: RowProps) => (
 
 type Kind = {
   Row: ComponentType<RowProps>;
-  route: string;
+  route: ScreenName;
   click: number;
   idField: 'id' | 'id_news' | 'report_id';
 };
@@ -53,7 +53,7 @@ export const ResultRow = memo(function ResultRow({ type, data, page, ...pageFiel
   const id = data[idField] ?? '';
   const open = () => {
     void postClick(EventTypes.ButtonEvent, page, pageFields, click, { related_id: id });
-    newRouteTo(`${route}?${toQueryString({ id })}`);
+    newRouteTo(addressTo(route, { id }));
   };
   return <Row data={data} onPress={open} />;
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_20 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HeaderButton } from '#/ui/header/HeaderButton';
 import { HeaderFrame } from '#/ui/header/HeaderFrame';
@@ -24,7 +24,7 @@ export function SearchHeader({ keyword, onPressRight }: Props) {
         <ChevronLeft size={28} strokeWidth={1.75} color={colors.title} />
       </HeaderButton>
       <Touchable
-        onPress={() => newRouteTo(`search?${toQueryString({ keywords: keyword })}`)}
+        onPress={() => newRouteTo(addressTo('search', { keywords: keyword }))}
         style={styles.box}
       >
         <Search size={15} color={colors.faint} />

@@ -2,13 +2,14 @@ import { ClickTypes } from '#/api/analytics';
 import type { MeMenuEntry } from '#/api/records/app';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { MeRecord } from './useMeRecord';
 
 const SERVICE_CHAT = 'pathar://kefu';
 const HISTORY = 'pathar://browsingHistory';
 /** Says where students come from who log in to see their history, which then opens on the schools. */
-const HISTORY_LOGIN = `login?module_tag=24&redirectUrl=${encodeURIComponent('browsingHistory?type=1')}`;
+const HISTORY_LOGIN = addressTo('login', { module_tag: 24, redirectUrl: 'browsingHistory?type=1' });
 
 /** The lists of the application store from which an entry can come, as it numbers them. */
 export const MenuSource = { icons: 0, firstGroup: 1 } as const;

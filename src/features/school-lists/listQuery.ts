@@ -7,7 +7,9 @@ export type TargetDirection = ListQuery['target'][number];
 
 /** `ids` names the form's directions; the result gets them whole, as JSON in `target`. */
 export type PickSchoolListParams = Partial<
-  Record<'ids' | 'score' | 'college_id' | 'college_name' | 'major_id', Id> & { target: unknown }
+  Record<'ids' | 'score' | 'college_id' | 'college_name' | 'major_id' | 'major_name', Id> & {
+    target: unknown;
+  }
 >;
 
 declare module '#/navigation/screenProps' {

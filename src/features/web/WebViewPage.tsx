@@ -7,6 +7,7 @@ import { addTimestamp } from '#/core/addresses/addTimestamp';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { BaseStyle, HEIGHT } from '#/core/device/layout';
 import { IS_ANDROID } from '#/core/device/platform';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { appObjectScript } from '#/navigation/web/appObject';
@@ -190,7 +191,7 @@ export const WebViewPage = observer(function WebViewPage({
           style={styles.feedback}
           onPress={() => {
             records.postAnalyticsData({ button_id: ClickTypes.FeedBack });
-            newRouteTo('feedback?type=jobReport');
+            newRouteTo(addressTo('feedback', { type: 'jobReport' }));
           }}
         >
           <SquarePen color={colors.brand} size={18} />

@@ -4,6 +4,7 @@ import { MeiqiaModule } from '#/core/native/modules';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import type { Stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { getPageInfo } from '#/navigation/pageInfo';
 
@@ -36,7 +37,7 @@ export function openMessage(message: Message): void {
       newRouteTo(extra);
       break;
     case 'TEXT':
-      newRouteTo('notifyMsg?type=6&name=奖励消息');
+      newRouteTo(addressTo('notifyMsg', { type: 6, name: '奖励消息' }));
       break;
     case 'CHAT': {
       const openChat = () => void openMeiqia(`个推消息打开${extra}`, '');

@@ -99,7 +99,7 @@ describe('the message box', () => {
   test.each([
     ['IM', undefined, []],
     ['HTML', 'univ?id=7', [ClickTypes.OpenPushMessage]],
-    ['TEXT', 'notifyMsg?type=6&name=奖励消息', []],
+    ['TEXT', encodeURI('notifyMsg?type=6&name=奖励消息'), []],
     ['NEWS', 'me', []],
   ])('"查看" opens what %s is about', async (type, address, records) => {
     send(type);

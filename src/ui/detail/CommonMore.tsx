@@ -12,6 +12,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FocusAwareStatusBar } from '../header/FocusAwareStatusBar';
 import { ChevronRight } from '../icons';
@@ -75,13 +76,13 @@ function Sheet({
     const module_name = isHistory ? '历史浏览' : '相似院校';
     onClose();
     postAnalyticsData({ button_id: click, related_id: row.id, module_name });
-    newRouteTo(`${route}?id=${row.id}`);
+    newRouteTo(addressTo(route, { id: row.id }));
   };
 
   const openHistory = () => {
     isLeaving.current = true;
     onClose();
-    newRouteTo(`browsingHistory?type=${tab}`);
+    newRouteTo(addressTo('browsingHistory', { type: tab }));
     postAnalyticsData({ button_id: ClickTypes.LookMore, related_id: id, module_name: '查看更多' });
   };
 

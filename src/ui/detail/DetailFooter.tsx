@@ -6,6 +6,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { BottomSafeSpacer } from '../page/BottomSafeSpacer';
 import { Touchable } from '../Touchable';
@@ -122,7 +123,7 @@ export const DetailFooter = observer(function DetailFooter({
     const click = isFollow ? ClickTypes.FollowDetail : ClickTypes.Collection;
     record(click, { module_name: 'footerbar', related_id: cid });
     if (isFollow) events.emit('followRefresh');
-    newRouteTo(isFollow ? 'home?tab=1' : 'collection');
+    newRouteTo(isFollow ? addressTo('home', { tab: 1 }) : 'collection');
   };
 
   const [adviser] = adviseDatas ?? [];

@@ -3,6 +3,7 @@ import { ClickTypes } from '#/api/analytics';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { X } from '../icons';
 import { CacheImage } from '../pictures/CacheImage';
@@ -16,7 +17,7 @@ const entryDatas = [
     id: 0,
     name: '首页',
     icon: '/orv-app/common/iconShouYe.png',
-    url: 'home?tab=0',
+    url: addressTo('home', { tab: 0 }),
     buttonId: ClickTypes.BackHome,
     moduleName: '进入首页',
     isForGuests: true,
@@ -45,7 +46,7 @@ export function QuickEntries({ onClose, record }: Props) {
     const isOpen = isForGuests || Boolean(stores.userStore.info?.token);
     if (isOpen) record({ button_id: buttonId, module_name: moduleName });
     onClose();
-    newRouteTo(isOpen ? url : `login?module_tag=24&redirectUrl=${encodeURIComponent(url)}`);
+    newRouteTo(isOpen ? url : addressTo('login', { module_tag: 24, redirectUrl: url }));
     if (!isOpen) record({ button_id: ClickTypes.Login });
   };
 

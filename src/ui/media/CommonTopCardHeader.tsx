@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useReducer, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { GradientOver } from '../GradientOver';
 import { SnapStrip } from '../lists/SnapStrip';
@@ -67,7 +67,7 @@ export function CommonTopCardHeader({
     }, []),
   );
 
-  const openAlbum = () => newRouteTo(`photoalbum?${toQueryString({ id })}`);
+  const openAlbum = () => newRouteTo(addressTo('photoalbum', { id }));
   const tapAlbum = () => {
     addLog?.();
     openAlbum();

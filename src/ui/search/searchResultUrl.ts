@@ -1,5 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 
 export type SearchResultParams = {
   keyword: string;
@@ -14,10 +14,10 @@ export type SearchResultParams = {
 
 /** The address of all results of a search. */
 export const searchResultUrl = (search: SearchResultParams) =>
-  `searchresultv2?${toQueryString({
+  addressTo('searchresultv2', {
     keyword: search.keyword,
     univ_id: search.univ_id || undefined,
     coll_type: search.coll_type || undefined,
     search_type: search.search_type || undefined,
     click_source: search.click_source,
-  })}`;
+  });

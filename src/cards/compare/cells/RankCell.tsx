@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -59,7 +59,7 @@ export function RankCell({ column }: CellProps) {
 
   const open = (ranking: Ranking) => {
     const id = column[`${ranking}id`];
-    onRank?.(id, `rankdetail?${toQueryString({ id, index: column.univ_col_id, indexType: 1 })}`);
+    onRank?.(id, addressTo('rankdetail', { id, index: column.univ_col_id, indexType: 1 }));
   };
 
   const parts = rankOrder.map((part) => {

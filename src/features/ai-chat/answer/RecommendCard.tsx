@@ -3,13 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { BaseStyle } from '#/core/device/layout';
 import { useAppStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight, Plus } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { GearPosition } from '../GearPosition';
-import { openById } from '../openById';
 import type { Plan } from '../Plan';
 import type { RecommendDetail } from '../records';
 import { SchoolLine } from '../SchoolLine';
@@ -36,7 +37,7 @@ export const RecommendCard = observer(function RecommendCard({ card, hasHint, ac
       ClickTypes.MajorDetail,
       { related_id: card.major_id },
     );
-    openById('major', card.major_id);
+    newRouteTo(addressTo('major', { id: card.major_id }));
   };
 
   // The plan button lies on the card and not in it: screen readers reach no button inside another.

@@ -2,11 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
+import { addressTo } from '#/navigation/addressTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { AiPage } from '../AiPage';
 import type { CardActions } from '../answer/RecommendCard';
-import { openById } from '../openById';
 import { Plan } from '../Plan';
 import { ExplainModal } from '../reason/ExplainModal';
 import { ReasonSheet } from '../reason/ReasonSheet';
@@ -40,7 +41,7 @@ const Talk = observer(function Talk({ dialogId }: { dialogId: Id }) {
     }, [conversation, plan]),
   );
 
-  const openPlan = () => openById('aipickdetail', dialogId);
+  const openPlan = () => newRouteTo(addressTo('aipickdetail', { id: dialogId }));
   const { addToMyChoice, dialogs } = usePlanButton(plan, openPlan);
   const flyIn = useRef<FlyInHandle>(null);
   const actions = useMemo<CardActions>(

@@ -1,14 +1,14 @@
 import { events } from '#/core/state/events';
 import { startSession } from '#/core/state/inThisSession';
 import { toast } from '#/core/toast/toast';
-import { openById } from '../openById';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import type { DialogMessage } from '../records';
 import { scriptedServer } from '../scriptedServer';
 import { FRESH_BATCH } from '../turnTexts';
 import { Conversation, conversationOf, MORE_PREFERENCES } from './Conversation';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-jest.mock('../openById', () => ({ openById: jest.fn() }));
+jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
 const REGIONS = {
   save_key: 'ambition_areas',
@@ -145,7 +145,7 @@ test('the last chip and a refused save both drop the picks', async () => {
   talk.onSelectPlan(1);
   talk.onSelectPlan(MORE_PREFERENCES);
   jest.advanceTimersByTime(1_000);
-  expect(openById).toHaveBeenCalledWith('aipicksetting', 7);
+  expect(newRouteTo).toHaveBeenCalledWith('aipicksetting?id=7');
 
   talk.onSelectPlan(3);
   jest.advanceTimersByTime(1_000);

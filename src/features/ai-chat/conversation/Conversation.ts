@@ -5,8 +5,9 @@ import { watchSession } from '#/core/state/inThisSession';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { holds, toggle } from '#/filters/frame/chosen';
+import { addressTo } from '#/navigation/addressTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
-import { openById } from '../openById';
 import type {
   DialogMessage,
   DialogPreference,
@@ -225,7 +226,7 @@ export class Conversation {
 
   handleShowMore() {
     this.expectsSettings = true;
-    openById('aipicksetting', this.dialogId);
+    newRouteTo(addressTo('aipicksetting', { id: this.dialogId }));
   }
 
   /** The screen is on top again, so whatever settings speak next are another screen's. */

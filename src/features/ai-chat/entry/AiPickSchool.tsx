@@ -6,6 +6,8 @@ import { aiPickApi } from '#/api/catalogue';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -14,7 +16,6 @@ import { LoadingView } from '#/ui/loading/LoadingView';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { AiPage, CLEAR } from '../AiPage';
-import { openById } from '../openById';
 import type { Id } from '../records';
 import { useVisitKey } from '../useVisitKey';
 import { useVisitRecords } from '../useVisitRecords';
@@ -45,7 +46,7 @@ const Entry = observer(function Entry({
     if (!stores.userStore.info?.token) return stores.onePassStore.login();
     const { code, message, data } = await aiPickApi.createdialog<{ new_id: Id }>(form.request);
     if (code === 0 && data) {
-      whenOnTop(() => openById('aipicklist', data.new_id));
+      whenOnTop(() => newRouteTo(addressTo('aipicklist', { id: data.new_id })));
       record(ClickTypes.CreateAndEnterDialogPage, data.new_id);
       void dialogs.init();
     } else toast.text(message);
@@ -58,7 +59,7 @@ const Entry = observer(function Entry({
   };
   const toDialog = (id: Id) => {
     record(ClickTypes.EnterDialogPage, id);
-    openById('aipicklist', id);
+    newRouteTo(addressTo('aipicklist', { id }));
   };
 
   const isForm = dialogs.face === 'form';

@@ -6,6 +6,8 @@ import { ClickTypes, PageNames } from '#/api/analytics';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { adaptW, createAdaptiveStyleSheet, HEIGHT_STATUSBAR, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ShareChannel } from '#/navigation/share/ShareParams';
 import { openContactLink } from '#/ui/detail/openContactLink';
@@ -17,7 +19,6 @@ import { useGoBack } from '#/ui/page/useGoBack';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { useReport } from '#/ui/share/report/useReport';
 import { colors } from '#/ui/theme';
-import { openById } from '../openById';
 import { ExplainModal } from '../reason/ExplainModal';
 import { ReasonSheet } from '../reason/ReasonSheet';
 import type { ChoiceItem, Id } from '../records';
@@ -73,7 +74,7 @@ const PlanScreen = observer(function PlanScreen({ dialogId }: { dialogId: Id }) 
       const leadsToPage = stores.appStore.abtest.ai_choose_univ === 'b';
       const button_id = leadsToPage ? ClickTypes.MajorDetail : ClickTypes.OpenSuggestModal;
       postAnalyticsData({ button_id, related_id: entry.major_id });
-      if (leadsToPage) openById('major', entry.major_id);
+      if (leadsToPage) newRouteTo(addressTo('major', { id: entry.major_id }));
       else void sheet.open({ ...entry, major_name: entry.major_cname });
     },
     [sheet, postAnalyticsData],

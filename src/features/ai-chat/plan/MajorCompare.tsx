@@ -5,11 +5,11 @@ import { LiveTable } from '#/cards/compare/LiveTable';
 import type { PkItem } from '#/cards/compare/records';
 import type { TableScroll } from '#/cards/compare/scrolling/useTableScroll';
 import type { CellOptions } from '#/cards/compare/TableLook';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { TipsModal } from '#/ui/dialogs/TipsModal';
 import { useLayer } from '#/ui/layers/useLayer';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { openById } from '../openById';
 import type { VisitRecords } from '../useVisitRecords';
 import { GearCard } from './GearCard';
 import { COMPARE_TAB, type PlanPage } from './PlanPage';
@@ -35,7 +35,7 @@ export const MajorCompare = observer(function MajorCompare({ page, scroll, post 
   );
   const open = ({ id }: PkItem) => {
     post({ button_id: ClickTypes.MajorDetail, related_id: id, module_name });
-    openById('major', id);
+    newRouteTo(addressTo('major', { id }));
   };
 
   if (page.comparisonStatus === 'error') {

@@ -7,6 +7,8 @@ import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { adaptW, createAdaptiveStyleSheet, HEIGHT } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { CLOSE_GLOBAL_MODAL_EVENT } from '#/core/touchDiagnostics';
+import { addressTo } from '#/navigation/addressTo';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight, X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import { useModalLock } from '#/ui/layers/useModalLock';
@@ -17,7 +19,6 @@ import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { Button } from '../Button';
 import { GearPosition } from '../GearPosition';
-import { openById } from '../openById';
 import type { Plan } from '../Plan';
 import type { Id, RecommendDetail } from '../records';
 import { usePlanButton } from '../usePlanButton';
@@ -71,7 +72,7 @@ export const ExplainModal = observer(function ExplainModal({ sheet, plan, type }
 
   const planButton = usePlanButton(plan, () => {
     hide();
-    if (type === 'list') openById('aipickdetail', plan.dialogId);
+    if (type === 'list') newRouteTo(addressTo('aipickdetail', { id: plan.dialogId }));
   });
   if (!shown) return null;
 
@@ -79,7 +80,7 @@ export const ExplainModal = observer(function ExplainModal({ sheet, plan, type }
   const isAdded = plan.has(card.major_id);
   const toDetail = () => {
     hide();
-    openById('major', card.major_id);
+    newRouteTo(addressTo('major', { id: card.major_id }));
     postClick(
       EventTypes.ButtonEvent,
       type === 'list' ? PageNames.AiPickSchoolList : PageNames.AiPickSchoolDetail,
@@ -90,7 +91,7 @@ export const ExplainModal = observer(function ExplainModal({ sheet, plan, type }
   };
   const toCase = (id: Id) => {
     hide();
-    openById('case', id);
+    newRouteTo(addressTo('case', { id }));
   };
 
   return (

@@ -11,6 +11,7 @@ import Animated, {
 import { ClickTypes } from '#/api/analytics';
 import { adaptW, createAdaptiveStyleSheet, WIDTH } from '#/core/device/layout';
 import type { Loose } from '#/core/values/Loose';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { Carousel } from '#/ui/lists/Carousel';
@@ -43,7 +44,7 @@ export function CasePanel({ module = {}, top_cust_school_name, post }: Props) {
   const cases = Array.isArray(module.cases) ? module.cases : [];
   const open = ({ case_id }: CaseModuleItem) => {
     post({ button_id: ClickTypes.CaseDetail, related_id: case_id });
-    newRouteTo(`case?id=${case_id}`);
+    newRouteTo(addressTo('case', { id: case_id }));
   };
   return (
     <View style={styles.panel}>

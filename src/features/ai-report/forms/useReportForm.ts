@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import {
   openMajorPicker,
@@ -39,8 +39,8 @@ export function useReportForm({ missingGpa, from, onSchoolPicker, onReport }: Op
     const eval_id = await form.generate();
     if (!eval_id) return;
     onReport(eval_id);
-    const query = toQueryString({ from, eval_id, ...NO_FEES });
-    whenOnTop(() => newRouteTo(`aipickschoolv2result?${query}`));
+    const report = addressTo('aipickschoolv2result', { from, eval_id, ...NO_FEES });
+    whenOnTop(() => newRouteTo(report));
   });
 
   return { form, toPickSchool, toPickMajor, submit };

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
 import { filledFields } from '#/filters/count/filledFields';
 import { tapTitle } from '#/filters/tapTitle';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { useFailureToast } from '#/ui/loading/useFailureToast';
 import { useScreenRecords } from '#/ui/page/useScreenRecords';
@@ -112,8 +112,7 @@ export function useResult(params: AiPickSchoolV2ResultParams) {
 
     openSchool({ id, level }: SchoolRow) {
       post({ button_id: ClickTypes.aipickschoolv2projectlist, related_id: id });
-      const query = toQueryString({ eval_id, univ_col_id: id, level });
-      newRouteTo(`aipickschoolv2projectlist?${query}`);
+      newRouteTo(addressTo('aipickschoolv2projectlist', { eval_id, univ_col_id: id, level }));
     },
 
     handleEdit() {
@@ -130,9 +129,7 @@ export function useResult(params: AiPickSchoolV2ResultParams) {
         edu_fee_max,
       });
       // Without its "?" a form's address would lead to the latest report again.
-      newRouteTo(
-        `${from === 'plan' ? 'pickschoolplan' : 'aipickschoolv2'}?${toQueryString(values)}`,
-      );
+      newRouteTo(addressTo(from === 'plan' ? 'pickschoolplan' : 'aipickschoolv2', values));
     },
   };
 }

@@ -4,8 +4,8 @@ import type { Id } from '#/api/catalogue/Id';
 import { CardAdviser } from '#/cards/advisers/CardAdviser';
 import { ArticleListItem } from '#/cards/articles/ArticleListItem';
 import type { ArticleRecord } from '#/cards/records';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_20, WIDTH } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { type FooterPage, footerRecord } from '#/ui/detail/footerRecord';
 import { AutoImage } from '#/ui/pictures/AutoImage';
@@ -39,7 +39,7 @@ export function ArticleContent({ id, adviserId, article, pageData, isFollow, ...
   const record = footerRecord(pageData);
   const openRelated = (related_id: Id) => {
     record(ClickTypes.ArticleDetail, { module_name: '相关推荐', related_id });
-    newRouteTo(`article?${toQueryString({ id: related_id })}`);
+    newRouteTo(addressTo('article', { id: related_id }));
   };
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -28,8 +28,7 @@ export function AuthorRow({ article, adviserId, isFollow, record }: Props) {
 
   if (kind === 'school') {
     const openSchool = () => {
-      if (author.userid)
-        newRouteTo(`followdetail?${toQueryString({ id: author.userid, type: 1 })}`);
+      if (author.userid) newRouteTo(addressTo('followdetail', { id: author.userid, type: 1 }));
     };
     return (
       <View style={styles.row}>
@@ -42,7 +41,7 @@ export function AuthorRow({ article, adviserId, isFollow, record }: Props) {
   const openConsultant = () => {
     const id = author.adviser_id ?? '';
     record(ClickTypes.Adviser, { related_id: id });
-    newRouteTo(`adviser?${toQueryString({ id, t: '1018' })}`);
+    newRouteTo(addressTo('adviser', { id, t: '1018' }));
   };
   return (
     <Touchable onPress={openConsultant} style={styles.row}>

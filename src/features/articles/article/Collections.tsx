@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { Layers } from '#/ui/icons';
@@ -17,7 +17,7 @@ export function Collections({ collections, record }: Props) {
   if (!collections?.length) return null;
   const open = (id: Id) => {
     record(ClickTypes.ArticleCollection, { related_id: id });
-    newRouteTo(`articlecollection?${toQueryString({ id })}`);
+    newRouteTo(addressTo('articlecollection', { id }));
   };
   return (
     <View style={styles.block}>

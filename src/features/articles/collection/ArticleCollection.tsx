@@ -7,8 +7,8 @@ import { ShareUrlPrefix } from '#/api/clientConfig';
 import type { ApiResponse } from '#/api/types';
 import { ArticleListItem } from '#/cards/articles/ArticleListItem';
 import type { ArticleRecord } from '#/cards/records';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_20 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { footerRecord } from '#/ui/detail/footerRecord';
@@ -62,7 +62,7 @@ export function ArticleCollection({ route }: ScreenProps<'articlecollection'>) {
   const open = (related_id: Id) => {
     const record = footerRecord({ pageId: page, f_related_id: related_id });
     record(ClickTypes.ArticleDetail, { related_id });
-    newRouteTo(`article?${toQueryString({ id: related_id })}`);
+    newRouteTo(addressTo('article', { id: related_id }));
   };
 
   return (

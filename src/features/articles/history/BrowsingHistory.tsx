@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14 } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { ShareParams } from '#/navigation/share/ShareParams';
@@ -45,12 +45,12 @@ export const BrowsingHistory = observer(function BrowsingHistory({
   useVisit(post);
 
   useEffect(() => {
-    const redirectUrl = `browsingHistory?type=${history.kind.type}`;
+    const redirectUrl = addressTo('browsingHistory', { type: history.kind.type });
     if (stores.userStore.info?.token) {
       history.show(history.kind);
     } else {
       history.list.clear();
-      newRouteTo(`login?${toQueryString({ module_tag: 24, redirectUrl })}`);
+      newRouteTo(addressTo('login', { module_tag: 24, redirectUrl }));
     }
     return history.list.leave;
   }, [history]);
@@ -65,7 +65,7 @@ export const BrowsingHistory = observer(function BrowsingHistory({
     () => ({
       open(id) {
         post({ button_id: kind.click, related_id: id });
-        newRouteTo(`${kind.route}?${toQueryString({ id })}`);
+        newRouteTo(addressTo(kind.route, { id }));
       },
       share(record) {
         setShareOption(shareOf(kind, record));

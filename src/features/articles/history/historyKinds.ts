@@ -3,6 +3,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { ArticleRecord, CaseRecord, UnivListRow } from '#/cards/records';
+import { addressTo, type ScreenName } from '#/navigation/addressTo';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 
 /** Of each kind only its own fields are there. */
@@ -16,7 +17,7 @@ type Text = string | null | undefined;
 export type HistoryKind = {
   type: number;
   name: string;
-  route: string;
+  route: ScreenName;
   click: number;
   deleteField: string;
   /** The list where such things are found, and the click of both the tab and the way there. */
@@ -33,7 +34,7 @@ const SCHOOLS: HistoryKind = {
   route: 'univ',
   click: ClickTypes.UnivDetail,
   deleteField: 'univ_id',
-  list: 'innertab?tab=0',
+  list: addressTo('innertab', { tab: 0 }),
   listClick: ClickTypes.UnivList,
   paths: ['/univ/', '/subCollege/univ/detail?id_univ='],
   face: ({ univ_name, univ_logo }) => [univ_name, univ_logo],
@@ -47,7 +48,7 @@ export const HISTORY_KINDS: readonly HistoryKind[] = [
     route: 'major',
     click: ClickTypes.MajorDetail,
     deleteField: 'major_id',
-    list: 'innertab?tab=1',
+    list: addressTo('innertab', { tab: 1 }),
     listClick: ClickTypes.MajorList,
     paths: ['/majr/', '/subCollege/major/detail?id_majr='],
     face: ({ univ_name, major_cname, univ_logo }) => [[univ_name, major_cname].join(''), univ_logo],
@@ -58,7 +59,7 @@ export const HISTORY_KINDS: readonly HistoryKind[] = [
     route: 'case',
     click: ClickTypes.CaseDetail,
     deleteField: 'case_id',
-    list: 'innertab?tab=2',
+    list: addressTo('innertab', { tab: 2 }),
     listClick: ClickTypes.CaseList,
     paths: ['/newst/', '/subCollege/case/detail?id_news='],
     face: ({ title_news, logo_univ }) => [title_news, logo_univ],
@@ -69,7 +70,7 @@ export const HISTORY_KINDS: readonly HistoryKind[] = [
     route: 'article',
     click: ClickTypes.ArticleDetail,
     deleteField: 'info_id',
-    list: 'tab?screen=home',
+    list: addressTo('tab', { screen: 'home' }),
     listClick: ClickTypes.ArticleList,
     paths: ['/article/', '/pages/article/detail?id_article='],
     face: ({ title, cover }) => [title, cover],

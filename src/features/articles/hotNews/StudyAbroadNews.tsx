@@ -10,8 +10,8 @@ import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { SkeletonRows } from '#/cards/schools/SkeletonRows';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptW, HEIGHT, PD_14, WIDTH } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HeaderButton } from '#/ui/header/HeaderButton';
 import { HeaderFrame } from '#/ui/header/HeaderFrame';
@@ -46,7 +46,7 @@ export function StudyAbroadNews() {
   const open = usePressGuard(
     (id: Id) => {
       postAnalyticsData({ button_id: ClickTypes.ArticleDetail, related_id: id });
-      newRouteTo(`article?${toQueryString({ id })}`);
+      newRouteTo(addressTo('article', { id }));
     },
     300,
     'run',

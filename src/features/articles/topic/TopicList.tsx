@@ -7,13 +7,13 @@ import { CaseItemV2 } from '#/cards/cases/CaseItemV2';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
 import { UnivItemV2 } from '#/cards/schools/UnivItemV2';
-import { toQueryString } from '#/core/addresses/queryString';
 import { HEIGHT, HEIGHT_HEADER } from '#/core/device/layout';
 import { FILTER_BAR_HEIGHT } from '#/filters/host/FilterBar';
 import { FloatingFilters } from '#/filters/host/FloatingFilters';
 import { ListUnderCover, PANEL_DELAY } from '#/filters/host/ListUnderCover';
 import { panelFor } from '#/filters/host/panelFor';
 import { useFilterHost } from '#/filters/host/useFilterHost';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useScrollPhases } from '#/ui/scroll/useScrollPhases';
@@ -69,7 +69,7 @@ export const TopicList = observer(function TopicList({
   const open = useCallback(
     (id: Id) => {
       post({ button_id: kind.click, related_id: id });
-      newRouteTo(`${kind.name}?${toQueryString({ id })}`);
+      newRouteTo(addressTo(kind.name, { id }));
     },
     [kind, post],
   );

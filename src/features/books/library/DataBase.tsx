@@ -6,6 +6,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -77,7 +78,7 @@ export function DataBase({ route: { params } }: ScreenProps<'database'>) {
   };
   const open = (id: Id) => {
     record(ClickTypes.DataDetail, { related_id: id });
-    newRouteTo(`datadetail?id=${id}`);
+    newRouteTo(addressTo('datadetail', { id }));
   };
 
   const keys = uniqueKeys([BAR, ...list.items.map(({ id }) => id)]);

@@ -7,6 +7,7 @@ import { ShareUrlPrefix } from '#/api/clientConfig';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { BaseStyle, PD_20, WIDTH } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -46,7 +47,7 @@ export const DataDetail = observer(function DataDetail({ route }: ScreenProps<'d
   const read = () => {
     if (!book || !isEbook) return;
     record(ClickTypes.DataRead, { related_id: book.id });
-    newRouteTo(`dataread?id=${book.id}`);
+    newRouteTo(addressTo('dataread', { id: book.id }));
   };
 
   const tag = (

@@ -5,6 +5,7 @@ import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { BaseStyle } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -19,7 +20,7 @@ const record = footerRecord({ pageId: PageNames.DataRecord });
 
 function readOn({ id, reading_page }: HandbookItem) {
   record(ClickTypes.DataRead, { related_id: id });
-  newRouteTo(`dataread?id=${id}&page=${reading_page ?? 1}`);
+  newRouteTo(addressTo('dataread', { id, page: reading_page ?? 1 }));
 }
 
 /** The shelf: the books that the student has begun. */
@@ -28,7 +29,7 @@ export const DataRecord = observer(function DataRecord() {
   const { data: books, status, reload } = useHandbookShelfQuery(info?.id_guest);
 
   useEffect(() => {
-    if (!info) return newRouteTo('login?module_tag=3');
+    if (!info) return newRouteTo(addressTo('login', { module_tag: 3 }));
     void postClick(EventTypes.PageEvent, PageNames.DataRecord);
     return () => record(ClickTypes.BackBtn);
   }, [info]);

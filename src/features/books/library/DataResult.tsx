@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT_STATUSBAR, IS_IOS } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FocusAwareStatusBar } from '#/ui/header/FocusAwareStatusBar';
@@ -39,7 +40,7 @@ export function DataResult({ route: { params } }: ScreenProps<'dataresult'>) {
     void postClick(EventTypes.ButtonEvent, PageNames.DataResult, page, ClickTypes.DataDetail, {
       related_id: id,
     });
-    newRouteTo(`datadetail?id=${id}`);
+    newRouteTo(addressTo('datadetail', { id }));
   };
 
   return (

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { queryClient } from '#/core/cache/queryClient';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -11,7 +12,9 @@ function openShelf(page: number) {
   const { info } = stores.userStore;
   if (info) void queryClient.invalidateQueries({ queryKey: handbookShelfQueryKey(info.id_guest) });
   void postClick(EventTypes.ButtonEvent, page, {}, info ? ClickTypes.MyRead : ClickTypes.Login);
-  newRouteTo(info ? 'datarecord' : 'login?redirectUrl=datarecord&module_tag=3');
+  newRouteTo(
+    info ? 'datarecord' : addressTo('login', { redirectUrl: 'datarecord', module_tag: 3 }),
+  );
 }
 
 export const MyReadingButton = ({ pageName }: { pageName: number }) => (

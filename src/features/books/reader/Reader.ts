@@ -5,6 +5,7 @@ import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { isBookId } from '../queries';
 import type { BookPage, CatalogueEntry, HandbookItem, HandbookReaderContent } from '../records';
 import { markedEntry } from './markedEntry';
@@ -72,7 +73,7 @@ export class Reader {
   }
 
   restAt(index: number) {
-    if (this.isBarred(index)) this.view.askForLogin('login?module_tag=3');
+    if (this.isBarred(index)) this.view.askForLogin(addressTo('login', { module_tag: 3 }));
     if (index === this.index) return;
     this.index = index;
     this.isUnturned = false;

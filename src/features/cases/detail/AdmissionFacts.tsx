@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { FactRow } from '#/ui/detail/FactRow';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SmallTag } from '#/ui/detail/SmallTag';
@@ -30,14 +30,14 @@ export const AdmissionFacts = observer(function AdmissionFacts(props: SectionPro
     onPress() {
       if (!detail.univ_jump) return;
       const click = { related_id: id_univ, module_name: univ_name ?? '' };
-      go(`univ?id=${id_univ}`, { ...click, button_id: ClickTypes.UnivDetail });
+      go(addressTo('univ', { id: id_univ }), { ...click, button_id: ClickTypes.UnivDetail });
     },
   };
   const toProgramme = major_news && {
     link: '专业详情',
     onPress() {
       const click = { related_id: major_news, module_name: major_name ?? '' };
-      go(`major?id=${major_news}`, { ...click, button_id: ClickTypes.MajorDetail });
+      go(addressTo('major', { id: major_news }), { ...click, button_id: ClickTypes.MajorDetail });
     },
   };
 
@@ -95,20 +95,17 @@ function HomeUniversityRow({ detail, go }: SectionProps) {
   const { cuniv_news, college_rank, recordlist_url, soft_rank } = detail;
   const board = recordlist_url?.id;
   const openBoard = () =>
-    go(`achievement?id=${board}`, {
+    go(addressTo('achievement', { id: board }), {
       button_id: ClickTypes.Achievement,
       related_id: board ?? '',
       module_name: cuniv_news ?? '',
     });
   const openRanking = () =>
-    go(
-      `rankdetail?${toQueryString({ id: soft_rank?.id, index: detail.college_id, indexType: 2 })}`,
-      {
-        button_id: ClickTypes.RankDetail,
-        related_id: soft_rank?.id,
-        module_name: '软科排名',
-      },
-    );
+    go(addressTo('rankdetail', { id: soft_rank?.id, index: detail.college_id, indexType: 2 }), {
+      button_id: ClickTypes.RankDetail,
+      related_id: soft_rank?.id,
+      module_name: '软科排名',
+    });
 
   return (
     <FactRow

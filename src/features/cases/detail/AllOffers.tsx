@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -18,7 +19,10 @@ export const AllOffers = ({ id, detail, go }: SectionProps) => (
       const open = () =>
         isShown
           ? toast.text('已经是当前offer了～')
-          : go(`case?id=${id_news}`, { button_id: ClickTypes.CaseDetail, related_id: id_news });
+          : go(addressTo('case', { id: id_news }), {
+              button_id: ClickTypes.CaseDetail,
+              related_id: id_news,
+            });
       return (
         <Touchable key={id_news} onPress={open} style={styles.offer}>
           <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { PD_14 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { ChevronRight } from '#/ui/icons';
 import { SnapStrip } from '#/ui/lists/SnapStrip';
@@ -55,7 +56,9 @@ function CaseCollectionCard({ collection, tint, go }: Props) {
         {collection.news?.slice(0, 3).map(({ id_news, univ_logo, title_news }, index) => (
           <Touchable
             key={id_news}
-            onPress={() => go(`case?id=${id_news}`, { ...CLICK, related_id: id_news })}
+            onPress={() =>
+              go(addressTo('case', { id: id_news }), { ...CLICK, related_id: id_news })
+            }
             style={[styles.case, index > 0 && styles.separated]}
           >
             <SizedPicture source={univ_logo} width={48} contentFit="contain" />

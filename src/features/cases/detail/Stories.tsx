@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
+import { addressTo } from '#/navigation/addressTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -14,7 +15,7 @@ export const Stories = ({ detail, go }: SectionProps) => (
     {detail.stories?.map(({ id, cover, title, create_at }) => (
       <Touchable
         key={id}
-        onPress={() => go(`article?id=${id}`, { ...CLICK, related_id: id })}
+        onPress={() => go(addressTo('article', { id }), { ...CLICK, related_id: id })}
         style={styles.story}
       >
         <SizedPicture source={cover} width={56} contentFit="contain" style={styles.cover} />

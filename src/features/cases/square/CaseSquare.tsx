@@ -9,7 +9,9 @@ import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { type CaseSquareParams, RECOMMEND, SAME_SCHOOL } from '#/navigation/caseSquareTab';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import type { CollectionType } from '#/ui/detail/CollectionType';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
@@ -18,7 +20,6 @@ import { PullRefresh } from '#/ui/lists/PullRefresh';
 import { useVisit } from '#/ui/page/useVisit';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { colors } from '#/ui/theme';
-import { openCase } from '../openCase';
 import { art } from './art';
 import { CaseArea } from './CaseArea';
 import type { FocusRecommendation } from './FocusRecommendation';
@@ -47,7 +48,7 @@ export const CaseSquare = observer(function CaseSquare({ route }: ScreenProps<'s
   const onCase = useCallback(
     (id: Id, module_name: string) => {
       post({ button_id: ClickTypes.CaseDetail, related_id: id, module_name });
-      openCase(id);
+      newRouteTo(addressTo('case', { id }));
     },
     [post],
   );

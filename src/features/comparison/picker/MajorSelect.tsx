@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { usePkStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
@@ -53,7 +53,7 @@ export function MajorSelect({ route: { params } }: ScreenProps<'selectmajor'>) {
   const open = useCallback(
     ({ id }: Choice) => {
       postAnalyticsData({ button_id: ClickTypes.MajorDetail, related_id: id });
-      newRouteTo(`major?${toQueryString({ id })}`);
+      newRouteTo(addressTo('major', { id }));
     },
     [postAnalyticsData],
   );
@@ -64,7 +64,7 @@ export function MajorSelect({ route: { params } }: ScreenProps<'selectmajor'>) {
     const ids = idsOf(selection);
     if (!openedIds) {
       postAnalyticsData({ button_id: ClickTypes.MajorPk, related_id: ids });
-      return newRouteTo(`pk?${toQueryString({ ids })}`, false);
+      return newRouteTo(addressTo('pk', { ids }), false);
     }
     const isLoaded = await store.setPklistByIds(ids, false, true);
     if (!isLoaded) return;

@@ -7,8 +7,8 @@ import { ColumnCard } from '#/cards/compare/ColumnCard';
 import { fullName, type PkItem } from '#/cards/compare/records';
 import { StillTable } from '#/cards/compare/StillTable';
 import { visibleSections } from '#/cards/compare/visibleSections';
-import { toQueryString } from '#/core/addresses/queryString';
 import { usePkStore, useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
@@ -55,7 +55,7 @@ export const MajorPk = observer(function MajorPk({ route }: ScreenProps<'pk'>) {
   );
   const openFeedback = () => {
     postAnalyticsData({ button_id: ClickTypes.FeedBack });
-    newRouteTo(`feedback?${toQueryString({ type: 'major', ids: store.ids })}`);
+    newRouteTo(addressTo('feedback', { type: 'major', ids: store.ids }));
   };
 
   const question = useLayer<Question>();

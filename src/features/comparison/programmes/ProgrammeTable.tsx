@@ -7,8 +7,8 @@ import { TableScroller } from '#/cards/compare/scrolling/TableScroller';
 import { useReadTableScroll } from '#/cards/compare/scrolling/useReadTableScroll';
 import type { CellOptions } from '#/cards/compare/TableLook';
 import type { Section } from '#/cards/compare/visibleSections';
-import { toQueryString } from '#/core/addresses/queryString';
 import { usePkStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { idsOf, isSameId } from '../PkStore';
 import { AddCard, ProgrammeCard } from './HeadCards';
@@ -38,11 +38,11 @@ export const ProgrammeTable = observer(function ProgrammeTable({
   const add = () => {
     const ids = idsOf(pkList);
     postAnalyticsData({ button_id: ClickTypes.AddMajor, related_id: ids });
-    newRouteTo(`selectmajor?${toQueryString({ ids })}`);
+    newRouteTo(addressTo('selectmajor', { ids }));
   };
   const open = ({ id }: PkItem) => {
     postAnalyticsData({ button_id: ClickTypes.MajorDetail, related_id: id });
-    newRouteTo(`major?${toQueryString({ id })}`);
+    newRouteTo(addressTo('major', { id }));
   };
   const pin = ({ id }: PkItem, index: number) => {
     postAnalyticsData({ button_id: ClickTypes.FixedLeft, related_id: id });

@@ -7,6 +7,7 @@ import { api } from '#/api/catalogue';
 import { WIDTH } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
 import { clock } from '#/core/time/clock';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FeedbackDisc } from '#/ui/floating/FeedbackDisc';
@@ -83,7 +84,7 @@ const Comparison = observer(function Comparison({ first }: { first: Pick }) {
   };
   const openFeedback = () => {
     postAnalyticsData({ button_id: ClickTypes.FeedBack });
-    newRouteTo('feedback?type=univPk');
+    newRouteTo(addressTo('feedback', { type: 'univPk' }));
   };
 
   return (

@@ -1,5 +1,5 @@
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { DOMESTIC, OVERSEAS, type Pair, type Pick, type UnivPkItem } from './records';
 
 const filled = (pair: Pair) => pair.filter(({ id }) => id !== undefined);
@@ -23,11 +23,11 @@ export const typedIdsOfPair = (pair: Pair) =>
 
 /** Colleges at home have only a web page. */
 export function detailAddress({ type, univ, college_id }: UnivPkItem): string | null {
-  if (type === OVERSEAS) return `univ?${toQueryString({ id: univ })}`;
+  if (type === OVERSEAS) return addressTo('univ', { id: univ });
   return type === DOMESTIC ? `${ShareUrlPrefix()}/college/${college_id}` : null;
 }
 
 export function rankingAddress({ type, ranklibid, univ, college_id }: UnivPkItem) {
   const index = type === OVERSEAS ? univ : college_id;
-  return `rankdetail?${toQueryString({ id: ranklibid, index, indexType: type })}`;
+  return addressTo('rankdetail', { id: ranklibid, index, indexType: type });
 }

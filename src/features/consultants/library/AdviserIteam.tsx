@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { TouchableCard } from '#/cards/TouchableCard';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { numberFormat } from '#/core/text/numberFormat';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { CallModalHandle } from '#/ui/contact/CallModal';
 import { footerRecord } from '#/ui/detail/footerRecord';
@@ -35,7 +35,7 @@ export const AdviserIteam = memo(function AdviserIteam({ adviser, t, contact }: 
 
   const open = () => {
     record(ClickTypes.Adviser, { related_id: id });
-    newRouteTo(`adviser?${toQueryString({ id, t, booth_record_id, exclusive_id })}`);
+    newRouteTo(addressTo('adviser', { id, t, booth_record_id, exclusive_id }));
   };
   const consult = () => {
     record(ClickTypes.GotoClue, { related_id: id });
@@ -45,7 +45,7 @@ export const AdviserIteam = memo(function AdviserIteam({ adviser, t, contact }: 
   };
   const read = () => {
     record(ClickTypes.ArticleDetail, { related_id: article?.id ?? undefined });
-    newRouteTo(`article?${toQueryString({ id: article?.id, t })}`);
+    newRouteTo(addressTo('article', { id: article?.id, t }));
   };
 
   return (

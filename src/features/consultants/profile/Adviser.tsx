@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo, type ScreenName } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
@@ -32,9 +32,9 @@ const PAGE = PageNames.Adviser;
 
 /** Cases and articles that are opened from here have this consultant at their foot. */
 function rowOpeners(adviser_id: string, t: string) {
-  const open = (route: string, button: number, id: Id) => {
+  const open = (route: ScreenName, button: number, id: Id) => {
     footerRecord({ pageId: PAGE, f_related_id: adviser_id })(button, { related_id: id });
-    newRouteTo(`${route}?${toQueryString({ id, adviser_id, t })}`);
+    newRouteTo(addressTo(route, { id, adviser_id, t }));
   };
   return {
     onCase: ({ id_news }: AdviserCase) => open('case', ClickTypes.CaseDetail, id_news),
@@ -54,7 +54,7 @@ export function Adviser({ route: { params } }: ScreenProps<'adviser'>) {
 
   const openHonours = () => {
     record(ClickTypes.AdviserHonor, { related_id: id });
-    newRouteTo(`adviserhonor?${toQueryString({ id, t })}`);
+    newRouteTo(addressTo('adviserhonor', { id, t }));
   };
   const gotoClue = (isPortrait: boolean) => {
     const module_name = `顾问详情页底部打开获客助手${isPortrait ? ':点击顾问头像打开' : ''}`;

@@ -1,4 +1,4 @@
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { type CostAnswer, stringifyAnswerObject } from '../costAnswer';
 import type { ExpenseCountry } from '../records';
 import { costQuestions } from './costQuestions';
@@ -67,4 +67,8 @@ export function answerOf({
 }
 
 export const reportAddress = (id: string, answer: CostAnswer) =>
-  `costcalculatorresult?${toQueryString({ id, answer: stringifyAnswerObject(answer), answerObject: answer })}`;
+  addressTo('costcalculatorresult', {
+    id,
+    answer: stringifyAnswerObject(answer),
+    answerObject: answer,
+  });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CostPage } from '../CostPage';
@@ -19,7 +19,7 @@ import { useReportFilters } from './useReportFilters';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
-    costcalculatorresult: { id?: string; answer?: string };
+    costcalculatorresult: { id?: string; answer?: string; answerObject?: string };
   }
 }
 
@@ -42,9 +42,7 @@ export const CostCalculatorResult = observer(function CostCalculatorResult({
   const { report } = budget;
 
   const openTips = () => {
-    newRouteTo(
-      `costcalculatortips?${toQueryString({ type: report.country_id || DEFAULT_COUNTRY })}`,
-    );
+    newRouteTo(addressTo('costcalculatortips', { type: report.country_id || DEFAULT_COUNTRY }));
     record({ button_id: ClickTypes.Tips });
   };
   const openShare = () => {
@@ -53,7 +51,7 @@ export const CostCalculatorResult = observer(function CostCalculatorResult({
   };
   const openCollege = ({ univ_col_id }: CollegeCost) => {
     record({ button_id: ClickTypes.UnivDetail, related_id: univ_col_id ?? '' });
-    newRouteTo(`univ?${toQueryString({ id: univ_col_id })}`);
+    newRouteTo(addressTo('univ', { id: univ_col_id }));
   };
 
   return (

@@ -6,6 +6,7 @@ import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { PD_20 } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -54,7 +55,7 @@ export const DocDetail = observer(function DocDetail({ route }: ScreenProps<'doc
           <DocItem
             key={other.id}
             data={other}
-            onPress={() => newRouteTo(`docdetail?id=${other.id}`, false)}
+            onPress={() => newRouteTo(addressTo('docdetail', { id: other.id }), false)}
           />
         ))}
       </ScrollView>

@@ -8,6 +8,7 @@ import { toast } from '#/core/toast/toast';
 import { optionName } from '#/filters/frame/optionName';
 import { ChipGrid } from '#/filters/panels/ticks/ChipGrid';
 import { SelectItem } from '#/filters/SelectItem';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
@@ -100,7 +101,10 @@ export function DocList({ route: { params } }: ScreenProps<'documents'>) {
           list={list}
           keyOf={({ id }) => id}
           renderItem={({ item }) => (
-            <DocItem data={item} onPress={() => newRouteTo(`docdetail?id=${item.id}`)} />
+            <DocItem
+              data={item}
+              onPress={() => newRouteTo(addressTo('docdetail', { id: item.id }))}
+            />
           )}
           empty={<EmptyView title="暂无相关文档" />}
           failureTop={120}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ArticleContent } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -13,7 +13,7 @@ type Props = CardProps<ArticleContent> & { children: ReactNode };
 /** An article's title and whatever else opens it. */
 export function ArticleLink({ info: { id, content }, postAnalyticsData, children }: Props) {
   const open = () => {
-    newRouteTo(`article?${toQueryString({ id: content?.article_id })}`);
+    newRouteTo(addressTo('article', { id: content?.article_id }));
     postAnalyticsData({
       button_id: ClickTypes.FollowDetail,
       related_id: id,

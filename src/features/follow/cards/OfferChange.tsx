@@ -4,8 +4,8 @@ import type { OfferSummary } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { CARD_INSIDE } from '#/cards/feed/cardFrame';
-import { toQueryString } from '#/core/addresses/queryString';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronDown, ChevronUp, CircleChevronRight, FileBadge, PartyPopper } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
@@ -38,7 +38,7 @@ export function OfferChange({ info, postAnalyticsData }: CardProps<OfferSummary[
     setFolded(false);
   };
   const open = ({ id_news }: OfferSummary) => {
-    newRouteTo(`case?${toQueryString({ id: id_news })}`);
+    newRouteTo(addressTo('case', { id: id_news }));
     postAnalyticsData({
       button_id: ClickTypes.FollowDetail,
       related_id: info.id,

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import type { FeedItem } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { ChevronDown } from '#/ui/icons';
@@ -45,7 +45,7 @@ export function DynamicCard({
 
   const openHomepage = () => {
     const about = subjectOf(data);
-    newRouteTo(`followdetail?${toQueryString(about)}`);
+    newRouteTo(addressTo('followdetail', about));
     post({
       button_id: ClickTypes.FollowDetail,
       related_id: data.id,

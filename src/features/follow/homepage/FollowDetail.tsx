@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { HEIGHT } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FootButton } from '#/ui/buttons/FootButton';
@@ -28,7 +28,7 @@ import { useJoin } from './useJoin';
 declare module '#/navigation/screenProps' {
   interface RouteParams {
     /** `type` is 1 for a school and 2 for a programme. */
-    followdetail: { id?: Id; type?: Id };
+    followdetail: { id?: Id; type?: Id; name?: string };
   }
 }
 
@@ -72,7 +72,7 @@ const Homepage = observer(function Homepage({ about }: { about: Subject }) {
   const openDetail = () => {
     const isSchool = type === SCHOOL;
     post({ button_id: isSchool ? ClickTypes.UnivDetail : ClickTypes.MajorDetail, related_id: id });
-    newRouteTo(`${isSchool ? 'univ' : 'major'}?${toQueryString({ id })}`);
+    newRouteTo(addressTo(isSchool ? 'univ' : 'major', { id }));
   };
 
   return (

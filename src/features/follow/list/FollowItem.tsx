@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { TouchableCard } from '#/cards/TouchableCard';
 import { texts } from '#/cards/texts';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FollowButton } from '#/ui/detail/FollowButton';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -32,7 +32,7 @@ export const FollowItem = memo(function FollowItem({ item, onPress, postAnalytic
       related_id: id,
       module_name: messageName(type, id),
     });
-    newRouteTo(`followdetail?${toQueryString({ id, name, type })}`);
+    newRouteTo(addressTo('followdetail', { id, name, type }));
   };
 
   return (

@@ -8,6 +8,7 @@ import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { adaptW } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { useHomeStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -28,7 +29,7 @@ export const StudyAbroadNews = observer(function StudyAbroadNews() {
       // What stands in until the server has answered has no page.
       if (!id) return;
       recordTap(MODULE, ClickTypes.ArticleDetail, id);
-      void stores.onePassStore.login(`article?id=${id}`);
+      void stores.onePassStore.login(addressTo('article', { id }));
     },
     600,
     'run',

@@ -4,6 +4,7 @@ import { ClickTypes } from '#/api/analytics';
 import type { WaterfallItem } from '#/api/records/home';
 import { adaptW, IS_ANDROID } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Touchable } from '#/ui/Touchable';
@@ -39,7 +40,7 @@ export function SubjectCard({ kind, info, show_type, picture, children }: Props)
       // What stands in until the server has answered has no page.
       if (!id) return;
       recordTap('瀑布流', button, id);
-      void stores.onePassStore.login(`${route}?id=${id}`);
+      void stores.onePassStore.login(addressTo(route, { id }));
     },
     600,
     'run',

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { toQueryString } from '#/core/addresses/queryString';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { useLayer } from '#/ui/layers/useLayer';
@@ -38,7 +38,7 @@ export const PracticeTop = observer(function PracticeTop({ practice, title }: Pr
   };
   const openMine = () => {
     void onStopPlayer();
-    newRouteTo(`yasimyrecord?${toQueryString({ id: topic.id, question: topic.topic, title })}`);
+    newRouteTo(addressTo('yasimyrecord', { id: topic.id, question: topic.topic, title }));
   };
 
   return (

@@ -27,7 +27,7 @@ import { Practice } from './Practice';
 import { PracticeTop } from './PracticeTop';
 
 /** `id` is the talk's. */
-type Params = { id?: string; barTitle?: string; topic_no?: string };
+type Params = { id?: string; barTitle?: string; topic_no?: string; topic_count?: string };
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {

@@ -3,6 +3,7 @@ import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -42,7 +43,7 @@ export function MockRecord() {
       void stores.userStore.getMockUnreadMessage();
     }
     logClick('mock_exam_record_list', 'listitem', { mock_exam_id });
-    if (navigation.isFocused()) newRouteTo(`mockdetail?id=${exam.id}`);
+    if (navigation.isFocused()) newRouteTo(addressTo('mockdetail', { id: exam.id }));
   });
 
   return (

@@ -2,8 +2,8 @@ import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { SearchHints, SearchWord } from '#/api/records/app';
-import { toQueryString } from '#/core/addresses/queryString';
 import { config } from '#/core/settings/config';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HotKeywordType } from '#/ui/search/HotKeywordType';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';
@@ -19,7 +19,7 @@ function recordTap(word: string, related_id?: Id) {
 export function openResult({ keyword, id, univ_type }: SearchHistoryEntry, related_id?: Id) {
   recordTap(keyword, related_id);
   const scope = { keyword, univ_id: id || undefined, coll_type: univ_type || undefined };
-  newRouteTo(`searchresult?${toQueryString(scope)}`);
+  newRouteTo(addressTo('searchresult', scope));
 }
 
 /** A link opens; any other word only goes into the box. */

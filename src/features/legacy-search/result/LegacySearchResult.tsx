@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { usePagedList } from '#/ui/lists/usePagedList';
@@ -43,8 +43,8 @@ function Result({ scope }: { scope: Scope }) {
 
   const gotoListPage = (type: ResultType) => {
     record(ClickTypes.SearchList, { related_id: type });
-    const query = toQueryString({ type, keyword, univ_id: univ_id || undefined, coll_type });
-    newRouteTo(`searchlist?${query}`);
+    const scope = { type, keyword, univ_id: univ_id || undefined, coll_type };
+    newRouteTo(addressTo('searchlist', scope));
   };
 
   return (

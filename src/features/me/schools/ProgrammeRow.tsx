@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { ClickTypes } from '#/api/analytics';
 import type { FollowedProgramme } from '#/api/records/home';
 import { contentUrl } from '#/core/addresses/contentUrl';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { Touchable } from '#/ui/Touchable';
@@ -22,7 +23,7 @@ export function ProgrammeRow({ programme, list, record }: Props) {
   const { leavingStyle, leave } = useLeaving(() => list.removeFollowItem(item));
   const onMajorDetail = () => {
     record(ClickTypes.MajorDetail, { related_id: id });
-    newRouteTo(`major?id=${id}`);
+    newRouteTo(addressTo('major', { id }));
   };
 
   return (

@@ -8,6 +8,7 @@ import type { FollowedSchool } from '#/api/records/home';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { ChevronRight } from '#/ui/icons';
@@ -35,11 +36,11 @@ export const SchoolCard = observer(function SchoolCard({ school, list, record }:
 
   const onSchoolDetail = () => {
     record(ClickTypes.UnivDetail, { related_id: id });
-    newRouteTo(`univ?id=${id}`);
+    newRouteTo(addressTo('univ', { id }));
   };
   const checkMoreMajor = () => {
     record(ClickTypes.ViewAllMajor, { module_name: '浏览该院校专业' });
-    newRouteTo(`schoolmajorlist?id=${id}&name=${encodeURIComponent(`${name}专业列表`)}`);
+    newRouteTo(addressTo('schoolmajorlist', { id, name: `${name}专业列表` }));
   };
 
   return (

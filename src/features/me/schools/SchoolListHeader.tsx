@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
@@ -12,7 +13,7 @@ import type { FollowedSchools } from './useFollowedSchools';
 export function SchoolListHeader({ schools, isManaged, toggleManaged }: FollowedSchools) {
   const onProjectCompare = () => {
     stores.pkStore.init();
-    newRouteTo('selectmajor?tab=1');
+    newRouteTo(addressTo('selectmajor', { tab: 1 }));
   };
   return (
     <View style={cardStyles.header}>

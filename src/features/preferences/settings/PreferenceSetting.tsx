@@ -6,6 +6,7 @@ import { SwitchItem } from '#/account/settings/SwitchItem';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
 import { PD_14 } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronRight } from '#/ui/icons';
 import { Page } from '#/ui/page/Page';
@@ -59,7 +60,7 @@ const Settings = observer(function Settings() {
         <NamesRow
           label="方向偏好"
           names={saved?.preference.map(({ cname_clss }) => cname_clss)}
-          onPress={() => newRouteTo('preference?type=setting')}
+          onPress={() => newRouteTo(addressTo('preference', { type: 'setting' }))}
         />
         <NamesRow
           label="地区偏好"

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14 } from '#/core/device/layout';
 import { withoutTags } from '#/core/text/handleHtml';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';
@@ -35,7 +35,7 @@ export function CourseSetting({ id, info, data, postAnalyticsData }: Props) {
 
   const openList = () => {
     postAnalyticsData({ button_id: ClickTypes.Search });
-    newRouteTo(`majorcourse?${toQueryString({ id, direction, type })}`);
+    newRouteTo(addressTo('majorcourse', { id, direction, type }));
   };
   const search = (
     <Touchable aria-label="搜索课程" hitSlop={12} onPress={openList}>

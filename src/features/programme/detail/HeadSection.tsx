@@ -2,8 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SmallTag } from '#/ui/detail/SmallTag';
@@ -76,7 +76,7 @@ function RankStrip({ info: { apply_rank, uk_apply_rank }, postAnalyticsData }: S
       const board = { rank_year, rank_from, rank_type, relate_id };
       const module_name = Object.values(board).join('_');
       postAnalyticsData({ button_id: ClickTypes.UKAccepted, related_id: relate_id, module_name });
-      newRouteTo(`ukaccepted?${toQueryString(board)}`);
+      newRouteTo(addressTo('ukaccepted', board));
     }
   });
   if (!apply_rank && !uk_apply_rank) return null;

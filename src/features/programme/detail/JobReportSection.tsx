@@ -4,6 +4,7 @@ import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SeeAllButton } from '#/ui/detail/SeeAllButton';
@@ -30,7 +31,7 @@ export function JobReportSection({ id, info, postAnalyticsData }: SectionProps) 
       postAnalyticsData({ button_id: ClickTypes.JobReport, related_id: id });
     } else {
       postAnalyticsData({ button_id: ClickTypes.Login, module_name: '就业报告' });
-      newRouteTo(`login?${toQueryString({ module_tag: 23, redirectUrl: address })}`);
+      newRouteTo(addressTo('login', { module_tag: 23, redirectUrl: address }));
     }
   };
 

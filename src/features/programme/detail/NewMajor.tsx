@@ -4,9 +4,9 @@ import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { useCasePages } from '#/cards/detail/useCasePages';
 import { useCaseRows } from '#/cards/detail/useCaseRows';
-import { toQueryString } from '#/core/addresses/queryString';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { GuidePopup } from '#/popups/guides/GuidePopup';
@@ -99,8 +99,8 @@ export const NewMajor = observer(function NewMajor({
   const share = useProgrammeShare(id, info ?? {}, postAnalyticsData);
   const compare = () => {
     postAnalyticsData({ button_id: ClickTypes.MajorPk, related_id: id });
-    const redirectUrl = `pk?${toQueryString({ ids: id })}`;
-    const login = `login?${toQueryString({ module_tag: 20, redirectUrl })}`;
+    const redirectUrl = addressTo('pk', { ids: id });
+    const login = addressTo('login', { module_tag: 20, redirectUrl });
     newRouteTo(userStore.info?.token ? redirectUrl : login);
   };
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FactRow } from '#/ui/detail/FactRow';
 import { RankLinks } from '#/ui/detail/RankChip';
@@ -125,7 +126,7 @@ function SchoolRow({ info: { school }, postAnalyticsData }: SectionProps) {
   );
   const open = () => {
     postAnalyticsData({ button_id: ClickTypes.UnivDetail, related_id: school.id ?? '' });
-    newRouteTo(`univ?id=${school.id ?? ''}`);
+    newRouteTo(addressTo('univ', { id: school.id ?? '' }));
   };
   return (
     <FactRow label="所属学校" value={school.univ_name} link="学校详情" onPress={open}>

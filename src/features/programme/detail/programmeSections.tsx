@@ -3,7 +3,7 @@ import { PageNames } from '#/api/analytics';
 import { NewCardReport } from '#/cards';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { FoldedText } from '../cards/FoldedText';
@@ -47,7 +47,7 @@ export function programmeSections(
   const limits = otherLimitsOf(info);
   const hasNoCourses = courses !== undefined && !courses?.course_list.length;
   const listAddress = (t: number, infotype: number) =>
-    `articlelist?${toQueryString({ school_id: info.school?.id, t, infotype, major_id: id })}`;
+    addressTo('articlelist', { school_id: info.school?.id, t, infotype, major_id: id });
 
   return [
     { id: 1, name: '项目简介', view: <HeadSection {...props} /> },

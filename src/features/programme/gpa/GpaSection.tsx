@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { SchoolField } from '#/account/school/SchoolField';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { toQueryString } from '#/core/addresses/queryString';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { ChevronRight, RefreshCw } from '#/ui/icons';
@@ -47,13 +47,14 @@ const GpaCheck = observer(function GpaCheck({ id, info, postAnalyticsData }: Sec
       next_page: 'pathar://list',
     });
     postAnalyticsData({ button_id: ClickTypes.PickSchool });
-    const query = toQueryString({
-      major_id: id,
-      college_name: school.college_name,
-      college_id: school.id,
-      ids: info.base?.major_detail_id,
-    });
-    newRouteTo(`list?${query}`);
+    newRouteTo(
+      addressTo('list', {
+        major_id: id,
+        college_name: school.college_name,
+        college_id: school.id,
+        ids: info.base?.major_detail_id,
+      }),
+    );
   };
 
   const again = (

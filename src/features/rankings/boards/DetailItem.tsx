@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { PlainText } from '#/ui/lists/PlainText';
@@ -25,7 +25,7 @@ export function DetailItem({
 }: Props) {
   const open = () => {
     record(ClickTypes.MajorDetail, { related_id: id });
-    newRouteTo(`major?${toQueryString({ id })}`);
+    newRouteTo(addressTo('major', { id }));
   };
   return (
     <Touchable onPress={open} style={[styles.row, BaseStyle.bottomLine]}>

@@ -5,9 +5,9 @@ import Animated from 'react-native-reanimated';
 import { ClickTypes, EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { HEIGHT, PD_14, WIDTH } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -69,7 +69,7 @@ export const UkAccepted = observer(function UkAccepted({
   };
   const open = (id: Id) => {
     postAnalyticsData({ button_id: ClickTypes.MajorDetail, related_id: id });
-    newRouteTo(`major?${toQueryString({ id })}`);
+    newRouteTo(addressTo('major', { id }));
   };
 
   return (

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { CustomerAcquisition } from '#/api/records/app';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_20, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CallModal, type CallModalHandle } from '#/ui/contact/CallModal';
 import { ContactButton } from '#/ui/contact/ContactButton';
@@ -45,7 +45,7 @@ function FooterConsultant({ data }: { data: RankAdviser }) {
 
   const handleGoAdviser = () => {
     record(ClickTypes.Adviser);
-    newRouteTo(`adviser?${toQueryString({ id, t: 1035 })}`);
+    newRouteTo(addressTo('adviser', { id, t: 1035 }));
   };
   const consult = () => {
     record(ClickTypes.GotoClue, { module_name: '排名库详情页打开获客助手' });

@@ -1,6 +1,6 @@
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { stores } from '#/core/state/stores';
+import { addressTo, type ScreenName } from '#/navigation/addressTo';
 import { collegePageUrl } from '#/navigation/collegePageUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
@@ -8,9 +8,9 @@ import type { RankRow } from '../records';
 
 /** Opens the programme, university or home university behind a row. */
 export function openRow(row: RankRow, source: 'list' | 'chart', record: FooterRecord) {
-  const open = (route: string, id: number, button_id: number) => {
+  const open = (route: ScreenName, id: number, button_id: number) => {
     record(button_id, { module_name: source, related_id: id });
-    newRouteTo(`${route}?${toQueryString({ id, source })}`);
+    newRouteTo(addressTo(route, { id, source }));
   };
   if (row.jumpmajr === 1 && row.major_id) open('major', row.major_id, ClickTypes.MajorDetail);
   else if (row.univ) open('univ', row.univ, ClickTypes.UnivDetail);
@@ -20,12 +20,12 @@ export function openRow(row: RankRow, source: 'list' | 'chart', record: FooterRe
 /** A guest comes to the comparison after the login. */
 export function compareSchool({ univ, college_id }: RankRow, record: FooterRecord) {
   const id = univ || college_id || '';
-  const redirectUrl = `pkuniv?${toQueryString({ id, type: univ ? 1 : 2 })}`;
+  const redirectUrl = addressTo('pkuniv', { id, type: univ ? 1 : 2 });
   if (stores.userStore.info?.token) {
     newRouteTo(redirectUrl);
     record(ClickTypes.UnivPk, { module_name: '学校pk', related_id: id });
   } else {
     record(ClickTypes.Login);
-    newRouteTo(`login?${toQueryString({ module_tag: 26, redirectUrl })}`);
+    newRouteTo(addressTo('login', { module_tag: 26, redirectUrl }));
   }
 }

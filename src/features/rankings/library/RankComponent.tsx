@@ -7,9 +7,9 @@ import { ClickTypes, EventTypes, PageNames, postClick } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { toQueryString } from '#/core/addresses/queryString';
 import { WIDTH } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { Pager, type PagerHandle } from '#/ui/lists/Pager';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
@@ -33,7 +33,7 @@ import { useListsInStep } from './useListsInStep';
 const PAGE = PageNames.RankV2;
 
 function goDetail(id: Id) {
-  newRouteTo(`rankdetail?${toQueryString({ id })}`);
+  newRouteTo(addressTo('rankdetail', { id }));
   void postClick(EventTypes.ButtonEvent, PAGE, { f_related_id: id }, ClickTypes.RankDetail, {
     related_id: id,
   });

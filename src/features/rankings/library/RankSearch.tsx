@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { HighLightText } from '#/cards/HighLightText';
-import { toQueryString } from '#/core/addresses/queryString';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HotSearchView } from '#/ui/search/HotSearchView';
@@ -35,11 +35,11 @@ export function RankSearch({ route }: ScreenProps<'ranksearch'>) {
   const submit = () => {
     if (!keyword) return toast.info('请先输入关键词');
     void addHistory({ keyword, id: '' });
-    newRouteTo(`rank?${toQueryString({ keyword })}`);
+    newRouteTo(addressTo('rank', { keyword }));
   };
   const open = ({ id, title }: RankSuggestion) => {
     void addHistory({ keyword: title, id: id ?? '' });
-    if (id) newRouteTo(`rankdetail?${toQueryString({ id })}`);
+    if (id) newRouteTo(addressTo('rankdetail', { id }));
   };
 
   return (

@@ -11,6 +11,7 @@ import { ChipGrid } from '#/filters/panels/ticks/ChipGrid';
 import { TickList } from '#/filters/panels/ticks/TickList';
 import { knownLabel } from '#/filters/panels/ticks/ticks';
 import type { FilterOption } from '#/filters/types';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
@@ -59,7 +60,7 @@ export function AchievementList({ route: { params } }: ScreenProps<'achievementl
 
   const open = ({ id }: BoardListItem) => {
     record(ClickTypes.Achievement, { related_id: id });
-    newRouteTo(`achievement?id=${id}`);
+    newRouteTo(addressTo('achievement', { id }));
   };
   const confirm = (field: keyof BoardFilters) => (ids: string) => {
     filter({ [field]: ids });

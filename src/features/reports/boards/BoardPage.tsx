@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { WIDTH } from '#/core/device/layout';
+import { addressTo, type ScreenName } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { ChevronRight } from '#/ui/icons';
@@ -22,9 +23,9 @@ const Picture = ({ uri, width }: { uri?: string | null; width: number }) =>
 export function BoardPage({ board, record }: { board: Board; record: FooterRecord }) {
   const { pictures, ground, tint, ink } = board;
   const [scrolls, setScrolls] = useState(true);
-  const open = (route: string, button: number, id: Id) => {
+  const open = (route: ScreenName, button: number, id: Id) => {
     record(button, { related_id: id });
-    newRouteTo(`${route}?id=${id}`);
+    newRouteTo(addressTo(route, { id }));
   };
 
   return (

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { usePullPastEnd } from '#/cards/detail/usePullPastEnd';
 import { PD_20 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SnapStrip } from '#/ui/lists/SnapStrip';
 import { StripTail } from '#/ui/lists/StripTail';
@@ -38,7 +39,11 @@ export function BoardBanner({ boards, onTouch }: Props) {
       contentContainerStyle={styles.content}
     >
       {boards.map(({ id, pic, college_name }) => (
-        <Touchable key={id} onPress={() => newRouteTo(`achievement?id=${id}`)} style={styles.card}>
+        <Touchable
+          key={id}
+          onPress={() => newRouteTo(addressTo('achievement', { id }))}
+          style={styles.card}
+        >
           <CacheImage key={pic} source={{ uri: pic ?? '' }} style={styles.picture} />
           <Text numberOfLines={1} style={styles.name}>
             {college_name}

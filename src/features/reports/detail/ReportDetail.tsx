@@ -8,6 +8,7 @@ import { CardCase } from '#/cards/cases/CardCase';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { CollectionType } from '#/ui/detail/CollectionType';
@@ -56,7 +57,7 @@ export const ReportDetail = observer(function ReportDetail({ route }: ScreenProp
 
   const openProgramme = (programme: ReportProgramme) => {
     record(ClickTypes.MajorDetail, { related_id: programme.id });
-    newRouteTo(`major?id=${programme.id}`);
+    newRouteTo(addressTo('major', { id: programme.id }));
   };
 
   const header = (

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptW, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
@@ -68,7 +68,7 @@ export const Report = observer(function Report({ route: { params } }: ScreenProp
   };
   const search = () => {
     record(ClickTypes.Search);
-    newRouteTo(`reportsearch?${toQueryString({ keyword })}`);
+    newRouteTo(addressTo('reportsearch', { keyword }));
   };
 
   return (

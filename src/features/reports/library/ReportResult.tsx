@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { BaseStyle, HEIGHT_HEADER } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { DropDownMenu } from '#/ui/dialogs/DropDownMenu';
@@ -43,7 +43,7 @@ export function ReportResult({ route }: ScreenProps<'reportresult'>) {
 
   const search = () => {
     record(ClickTypes.Search);
-    newRouteTo(`reportsearch?${toQueryString({ keyword })}`, false);
+    newRouteTo(addressTo('reportsearch', { keyword }), false);
   };
 
   const header = (

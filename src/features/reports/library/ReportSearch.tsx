@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { HighLightText } from '#/cards/HighLightText';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HotSearchView } from '#/ui/search/HotSearchView';
@@ -25,7 +25,7 @@ async function suggest(text: string) {
 }
 
 const openResult = ({ id, keyword }: SearchHistoryEntry, way: 'search' | 'searchType') =>
-  newRouteTo(`reportresult?${toQueryString({ univ_id: id ?? '', keyword, [way]: true })}`);
+  newRouteTo(addressTo('reportresult', { univ_id: id ?? '', keyword, [way]: true }));
 
 /** Asks which university's reports the student wants. */
 export function ReportSearch({ route }: ScreenProps<'reportsearch'>) {

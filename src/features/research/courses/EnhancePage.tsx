@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_20, WIDTH } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { TabStrip } from '#/ui/lists/TabStrip';
@@ -93,7 +93,9 @@ export const EnhancePage = observer(function EnhancePage() {
           <StoryCard
             key={item.id}
             item={item}
-            onPress={() => open(ClickTypes.ArticleDetail, item.id, `article?id=${item.id}`)}
+            onPress={() =>
+              open(ClickTypes.ArticleDetail, item.id, addressTo('article', { id: item.id }))
+            }
           />
         ))}
         {cases.length > 0 && <Heading title="成功案例" inset={PD_20} />}
@@ -102,11 +104,7 @@ export const EnhancePage = observer(function EnhancePage() {
             key={item.id_news}
             item={item}
             onPress={() =>
-              open(
-                ClickTypes.CaseDetail,
-                item.id_news,
-                `case?${toQueryString({ id: item.id_news })}`,
-              )
+              open(ClickTypes.CaseDetail, item.id_news, addressTo('case', { id: item.id_news }))
             }
             onCourse={() => newRouteTo(coursePage(item.course_show_id))}
           />

@@ -3,10 +3,10 @@ import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { toQueryString } from '#/core/addresses/queryString';
 import { WIDTH } from '#/core/device/layout';
 import type { Loose } from '#/core/values/Loose';
 import { withoutNulls } from '#/core/values/withoutNulls';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FootButton } from '#/ui/buttons/FootButton';
@@ -49,11 +49,11 @@ export function MentorDetail({ route }: ScreenProps<'mentordetail'>) {
 
   const openProject = (project: BtResearch) => {
     record(ClickTypes.MentorProject);
-    newRouteTo(`projectdetail?${toQueryString({ id: project.id })}`);
+    newRouteTo(addressTo('projectdetail', { id: project.id }));
   };
   const openMentor = (next: BtMentor) => {
     record(ClickTypes.MentorDetail, { related_id: next.id });
-    newRouteTo(`mentordetail?${toQueryString({ id: next.id, t })}`);
+    newRouteTo(addressTo('mentordetail', { id: next.id, t }));
   };
   const signUp = () => jumpToForm(() => footerRecord({ pageId: PAGE })(ClickTypes.Online));
 

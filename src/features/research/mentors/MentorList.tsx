@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { toQueryString } from '#/core/addresses/queryString';
 import { WIDTH } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { footerRecord } from '#/ui/detail/footerRecord';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -19,7 +19,7 @@ const PAGE = PageNames.MentorList;
 
 function open({ id }: BtMentor) {
   footerRecord({ pageId: PAGE, f_related_id: '' })(ClickTypes.MentorDetail, { related_id: id });
-  newRouteTo(`mentordetail?${toQueryString({ id })}`);
+  newRouteTo(addressTo('mentordetail', { id }));
 }
 
 export function MentorList() {

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { BaseStyle, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import type { Loose } from '#/core/values/Loose';
 import { withoutNulls } from '#/core/values/withoutNulls';
+import { addressTo, type ScreenName } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FootButton } from '#/ui/buttons/FootButton';
@@ -79,9 +79,9 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
     setCategory(index);
     contact.scrollTo({ y: hasAds ? ADS_HEIGHT : 0, animated: true });
   };
-  const open = (screen: string, click: number, id?: Id) => {
+  const open = (screen: ScreenName, click: number, id?: Id) => {
     record(click, { related_id: id });
-    newRouteTo(`${screen}?${toQueryString({ id, t })}`);
+    newRouteTo(addressTo(screen, { id, t }));
   };
 
   return (
@@ -147,7 +147,7 @@ export function SciencePage({ route }: ScreenProps<'enhance'>) {
           <CaseStrip cases={succ} />
           <Touchable
             activeOpacity={0.8}
-            onPress={() => newRouteTo(`research?${toQueryString({ t })}`)}
+            onPress={() => newRouteTo(addressTo('research', { t }))}
             style={styles.banner}
           >
             <Figure path="assets/bt_old_btn.png" less={20} alt="更多背景提升项目" />

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptFontSize, WIDTH } from '#/core/device/layout';
 import type { Loose } from '#/core/values/Loose';
 import { withoutNulls } from '#/core/values/withoutNulls';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { FootButton } from '#/ui/buttons/FootButton';
@@ -67,7 +67,7 @@ export function ProjectDetail({ route }: ScreenProps<'projectdetail'>) {
 
   const openMentor = (mentorId: Id) => {
     record(ClickTypes.MentorDetail, { related_id: mentorId });
-    newRouteTo(`mentordetail?${toQueryString({ id: mentorId })}`);
+    newRouteTo(addressTo('mentordetail', { id: mentorId }));
   };
   const signUp = () =>
     jumpToForm(() => {

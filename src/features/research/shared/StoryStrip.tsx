@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptFontSize } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -16,7 +16,7 @@ type Props = { stories: readonly ResearchStory[]; record: FooterRecord };
 export function StoryStrip({ stories, record }: Props) {
   const open = ({ id }: ResearchStory) => {
     record(ClickTypes.ArticleDetail, { related_id: id });
-    newRouteTo(`article?${toQueryString({ id })}`);
+    newRouteTo(addressTo('article', { id }));
   };
   return (
     <Strip>

@@ -6,13 +6,13 @@ import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ConsultButton, type ConsultButtonHandle } from '#/cards/advisers/ConsultButton';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptW, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
 import { tapTitle } from '#/filters/tapTitle';
 import { AnimatedDropDown } from '#/filters/titles/boxed/AnimatedDropDown';
 import type { PanelMemory } from '#/filters/types';
+import { addressTo } from '#/navigation/addressTo';
 import type { ListQuery } from '#/navigation/listResult';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -106,7 +106,7 @@ const Result = observer(function Result({ query }: { query: ListQuery }) {
       current_page: loggedPage('listresult', query),
       next_page: `pathar://major?id=${major_id}`,
     });
-    newRouteTo(`major?${toQueryString({ id: major_id })}`);
+    newRouteTo(addressTo('major', { id: major_id }));
   });
 
   const share = resultShare(query);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14 } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import type { ListQuery } from '#/navigation/listResult';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SquarePen } from '#/ui/icons';
@@ -13,7 +13,7 @@ import { joined } from '../listQuery';
 
 /** Repeats what was asked, and leads to the form with it. */
 export function QueryBar({ query: { target, ...student } }: { query: ListQuery }) {
-  const edit = () => newRouteTo(`list?${toQueryString({ ...student, ids: joined(target, 'id') })}`);
+  const edit = () => newRouteTo(addressTo('list', { ...student, ids: joined(target, 'id') }));
   return (
     <View style={styles.bar}>
       <ShadowTop />

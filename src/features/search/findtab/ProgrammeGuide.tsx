@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { globals } from '#/core/settings/globals';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { MajorListGuideMask } from '../guide/MajorListGuideMask';
@@ -50,7 +50,7 @@ export const ProgrammeGuide = observer(function ProgrammeGuide({
       related_id: id,
       module_name: '专业列表引导',
     });
-    newRouteTo(`major?${toQueryString({ id })}`);
+    newRouteTo(addressTo('major', { id }));
   };
   return (
     <MajorListGuideMask {...sizes} {...measured} enabled={enabled} onTargetPress={openFirst} />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
-import { toQueryString } from '#/core/addresses/queryString';
 import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { ChevronRight } from '#/ui/icons';
@@ -19,7 +19,7 @@ export const BANNERS_HEIGHT = Math.ceil(BANNER_HEIGHT) + 22;
 export function RankBanners({ ranks, post }: { ranks: readonly TopRankItem[]; post: PostRecord }) {
   const open = ({ id }: TopRankItem) => {
     post({ button_id: ClickTypes.RankDetail, related_id: id });
-    newRouteTo(`rankdetail?${toQueryString({ id })}`);
+    newRouteTo(addressTo('rankdetail', { id }));
   };
   return (
     <ScrollView

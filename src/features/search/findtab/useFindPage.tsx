@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { UnivItemSkeleton } from '#/cards/schools/UnivItemSkeleton';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14 } from '#/core/device/layout';
 import { useFilterHost } from '#/filters/host/useFilterHost';
 import type { PanelMemory } from '#/filters/types';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { EmptyView } from '#/ui/loading/EmptyView';
 import type { IndexV2Store } from '../store/IndexV2Store';
@@ -82,7 +82,7 @@ export function useFindPage<Kind extends ListKind>(
   const openRow = useCallback(
     (id: Id) => {
       post({ button_id: click, related_id: id });
-      newRouteTo(`${route}?${toQueryString({ id, t })}`);
+      newRouteTo(addressTo(route, { id, t }));
     },
     [post, click, route, t],
   );

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { appStorage } from '#/core/storage/appStorage';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 
@@ -33,7 +34,7 @@ export function usePreferencePrompt(token: string | null | undefined, post: Post
         if (!due || !isHere) return;
         post({ button_id: ClickTypes.Preference });
         void appStorage.setItem(ASKED, true);
-        newRouteTo('preference?type=list', true, true);
+        newRouteTo(addressTo('preference', { type: 'list' }), true, true);
       });
       return () => {
         isHere = false;

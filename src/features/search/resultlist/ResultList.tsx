@@ -3,12 +3,12 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
 import { PD_14 } from '#/core/device/layout';
 import { FilterBar } from '#/filters/host/FilterBar';
 import { FilterMenu } from '#/filters/host/FilterMenu';
 import { useFilterHost } from '#/filters/host/useFilterHost';
 import type { ListFilterQuery } from '#/filters/types';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PagedList } from '#/ui/lists/PagedList';
 import { EmptyView } from '#/ui/loading/EmptyView';
@@ -66,7 +66,7 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
   const open = useCallback(
     (id: Id) => {
       post({ button_id: click, related_id: id, module_name: keyword });
-      newRouteTo(`${route}?${toQueryString({ id })}`);
+      newRouteTo(addressTo(route, { id }));
     },
     [post, click, route, keyword],
   );

@@ -19,7 +19,7 @@ import { ResultList } from './ResultList';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
-    searchlistv2: { type?: Id; keyword?: string; coll_type?: Id };
+    searchlistv2: { type?: Id; keyword?: string; univ_id?: Id; coll_type?: Id };
   }
 }
 

@@ -3,8 +3,8 @@ import { ClickTypes, PageNames, usePostAnalysisData, usePostSearchData } from '#
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { Fields } from '#/api/types';
-import { toQueryString } from '#/core/addresses/queryString';
 import { stores } from '#/core/state/stores';
+import { addressTo } from '#/navigation/addressTo';
 import { useConsult } from '#/ui/detail/useConsult';
 import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search/searchHistory';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
@@ -100,12 +100,12 @@ export function useResultActions(store: IndexV2Store, first: SearchResultParams)
       const { click, route } = KINDS[kind];
       post({ button_id: click, related_id: id, module_name: keyword });
       recordClick(kind, 1, id);
-      open(`${route}?${toQueryString({ id })}`);
+      open(addressTo(route, { id }));
     },
 
     openSchoolAt(id: Id, anchor: number) {
       recordClick('univ', 1, id);
-      open(`univ?${toQueryString({ id, anchor })}`);
+      open(addressTo('univ', { id, anchor }));
     },
 
     gotoListPage(kind: ListKind) {
@@ -115,7 +115,7 @@ export function useResultActions(store: IndexV2Store, first: SearchResultParams)
       post({ button_id: ClickTypes.SearchList, related_id: type, module_name: keyword });
       const univ_id = search.univ_id || undefined;
       const coll_type = Number(search.coll_type) || 1;
-      open(`searchlistv2?${toQueryString({ type, keyword, univ_id, coll_type })}`);
+      open(addressTo('searchlistv2', { type, keyword, univ_id, coll_type }));
     },
 
     consult: (entry: keyof typeof CONSULT_ENTRIES, adviser: BoothAdviser) =>

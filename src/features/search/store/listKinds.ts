@@ -2,6 +2,7 @@ import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { ArticleRecord, CaseRecord, UnivListRow } from '#/cards/records';
+import type { ScreenName } from '#/navigation/addressTo';
 import type { Consultant } from '#/ui/detail/useConsult';
 
 /** What a search lists, as addresses name it. */
@@ -40,7 +41,7 @@ type Facts<Row> = {
   shown: number;
   idOf: (row: Row) => Id;
   /** What a row opens, and the record of that. */
-  route: string;
+  route: ScreenName;
   click: number;
 };
 

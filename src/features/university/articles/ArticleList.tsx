@@ -6,6 +6,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { NewCardArticle } from '#/cards';
 import { PD_20 } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
@@ -79,7 +80,7 @@ export function ArticleList({ route: { params } }: ScreenProps<'articlelist'>) {
     void postClick(ButtonEvent, PageNames.ArticleList, pageFields, ClickTypes.ArticleDetail, {
       related_id,
     });
-    newRouteTo(`article?id=${related_id}`);
+    newRouteTo(addressTo('article', { id: related_id }));
   };
 
   const header = (

@@ -13,6 +13,8 @@ export type ListParams = {
   country_id?: string;
   /** 1 lectures, 2 articles. */
   infotype?: string;
+  /** Where the student came from. It only stands in the page's address. */
+  t?: string;
   /** The university's list comes from the college library. */
   collegetype?: string;
   wxPath?: string;

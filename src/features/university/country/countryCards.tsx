@@ -6,6 +6,7 @@ import { beijingDay } from '#/cards/articles/beijingDay';
 import { SchoolLogo } from '#/cards/SchoolLogo';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { addressTo } from '#/navigation/addressTo';
 import { Eye } from '#/ui/icons';
 import { Picture } from '#/ui/pictures/Picture';
 import { Touchable } from '#/ui/Touchable';
@@ -25,7 +26,7 @@ type Props<Data> = { data: Data; open: CountryLinks['open'] };
 
 export const UnivItem = ({ data, open }: Props<HotSchool>) => (
   <Touchable
-    onPress={() => open(`univ?id=${data.id}`, ClickTypes.UnivDetail, data.id)}
+    onPress={() => open(addressTo('univ', { id: data.id }), ClickTypes.UnivDetail, data.id)}
     style={[styles.card, styles.school]}
   >
     <View style={styles.row}>
@@ -59,7 +60,7 @@ export const MajorItem = ({ data, open }: Props<HotProgramme[]>) => (
     {data.map(({ major_id, ...row }) => (
       <Touchable
         key={major_id}
-        onPress={() => open(`major?id=${major_id}`, ClickTypes.MajorDetail, major_id)}
+        onPress={() => open(addressTo('major', { id: major_id }), ClickTypes.MajorDetail, major_id)}
         style={styles.row}
       >
         <SchoolLogo uri={row.univ_logo} size={74} />
@@ -108,7 +109,9 @@ export const ArticleItem = ({ data, open }: Props<CountryArticle[]>) => (
     {data.map(({ article_id, ...row }) => (
       <Touchable
         key={article_id}
-        onPress={() => open(`article?id=${article_id}`, ClickTypes.ArticleDetail, article_id)}
+        onPress={() =>
+          open(addressTo('article', { id: article_id }), ClickTypes.ArticleDetail, article_id)
+        }
         style={styles.row}
       >
         <View style={[styles.texts, styles.spread]}>
@@ -141,7 +144,7 @@ export function CaseItem({ data: { id_news, ...data }, open }: Props<CountryCase
   };
   return (
     <Touchable
-      onPress={() => open(`case?id=${id_news}`, ClickTypes.CaseDetail, id_news)}
+      onPress={() => open(addressTo('case', { id: id_news }), ClickTypes.CaseDetail, id_news)}
       style={[styles.card, styles.case]}
     >
       <View style={styles.row}>

@@ -1,6 +1,6 @@
 import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
-import { toQueryString } from '#/core/addresses/queryString';
+import { type AddressParams, addressTo, type ScreenName } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 
@@ -14,9 +14,13 @@ export function countryLinks(country: Id, routeId: Id, postAnalyticsData: PostRe
     newRouteTo(address);
   };
   const list =
-    (route: string, query: object, click: number = ClickTypes.MoreArticle) =>
+    <Name extends ScreenName>(
+      route: Name,
+      query: AddressParams<Name>,
+      click: number = ClickTypes.MoreArticle,
+    ) =>
     () =>
-      open(`${route}?${toQueryString(query)}`, click, routeId);
+      open(addressTo(route, query), click, routeId);
 
   return {
     open,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
 import { useUserStore } from '#/core/state/useStores';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { RankLinks } from '#/ui/detail/RankChip';
@@ -26,7 +27,7 @@ export function ChipRow({ baseInfo, postAnalyticsData }: Props) {
 
   const jumpCityHome = () => {
     postAnalyticsData({ button_id: ClickTypes.AreaHomePage, related_id: country_id });
-    newRouteTo(`areahomepage?id=${country_id}`);
+    newRouteTo(addressTo('areahomepage', { id: country_id }));
   };
 
   if (!baseInfo.shotcut?.length) return null;

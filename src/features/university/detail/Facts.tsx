@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useOpenWebsite } from '#/ui/detail/useOpenWebsite';
@@ -19,7 +20,7 @@ export function Facts({ baseInfo, postAnalyticsData }: Props) {
   const openSite = useOpenWebsite(postAnalyticsData);
   const openTag = (id: number, tag: string) => {
     postAnalyticsData({ button_id: ClickTypes.SchoolTag, related_id: id, module_name: tag });
-    newRouteTo(`article?id=${id}`);
+    newRouteTo(addressTo('article', { id }));
   };
 
   return (

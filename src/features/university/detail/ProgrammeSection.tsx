@@ -3,7 +3,7 @@ import { ClickTypes } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
 import { MajorItemB } from '#/cards/programmes/MajorItemB';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { BoothAdviser } from '#/ui/detail/FooterConsultantAB';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -41,7 +41,7 @@ export function ProgrammeSection({ id, baseInfo, majors, postAnalyticsData }: Pr
     const name = `${baseInfo.univ_name ?? ''}专业列表`;
     const adviserData = adviser ? handedOver(adviser) : '';
     postAnalyticsData({ button_id, module_name });
-    newRouteTo(`schoolmajorlist?${toQueryString({ id, name, adviserData })}`);
+    newRouteTo(addressTo('schoolmajorlist', { id, name, adviserData }));
   };
 
   const search = hasMore && (

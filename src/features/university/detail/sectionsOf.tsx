@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { NewCardReport } from '#/cards';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import type { DetailSection } from '#/ui/detail/DetailPage';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { SectionBox } from '#/ui/detail/SectionBox';
@@ -30,7 +30,7 @@ export function sectionsOf(
   const { video, article } = information;
   const records = { postAnalyticsData };
   const listOf = (infotype: number) =>
-    `articlelist?${toQueryString({ school_id: id, infotype, t: 8888 })}`;
+    addressTo('articlelist', { school_id: id, infotype, t: 8888 });
 
   return [
     {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { ChipLine } from '#/cards/ChipLine';
 import { TouchableCard } from '#/cards/TouchableCard';
-import { toQueryString } from '#/core/addresses/queryString';
+import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
@@ -32,7 +32,7 @@ export const FocusRecommendItem = memo(function FocusRecommendItem({ data, onPre
       related_id: id,
       module_name: '我的关注',
     });
-    newRouteTo(`${isSchool ? 'univ' : 'major'}?${toQueryString({ id })}`);
+    newRouteTo(addressTo(isSchool ? 'univ' : 'major', { id }));
   };
 
   return (
