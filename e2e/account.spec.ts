@@ -28,7 +28,7 @@ test('a student changes name and avatar', async ({ page, service }) => {
   await press(page, '从手机相册选取');
   const picker = page.waitForEvent('filechooser');
   await press(page, '继续');
-  await (await picker).setFiles('src/app/assets/img/searchhot_1.png');
+  await (await picker).setFiles('src/assets/searchhot_1.png');
   await press(page, '完成');
   await expect(avatar).toHaveAttribute('src', /\/files\//);
   await expect(avatar).toHaveJSProperty('naturalWidth', 300);

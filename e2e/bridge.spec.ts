@@ -32,7 +32,7 @@ asStudent('a page of the service gets what it asks for', async ({ page }) => {
   await tap(page, 'uploadImage');
   const picker = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: '选择图片' }).tap();
-  await (await picker).setFiles('src/app/assets/img/searchhot_1.png');
+  await (await picker).setFiles('src/assets/searchhot_1.png');
   const picture = frameOf(page).locator('#picture');
   await expect(picture).toHaveAttribute('src', /\/files\//);
   await expect(picture).toHaveJSProperty('complete', true);

@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import browser from '../playwright.config.ts';
 
-const FOLDER = 'src/app/assets/img';
+const FOLDER = 'src/assets';
 
 type Level = {
   /** The level's number as a line, 10 by 16: a font would look different on each computer. */

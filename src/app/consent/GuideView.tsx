@@ -44,7 +44,7 @@ export function GuideView() {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Image source={require('../assets/img/login/launch_screen.png')} style={styles.picture} />
+      <Image source={require('#/assets/login/launch_screen.png')} style={styles.picture} />
       <View style={styles.veil}>
         <View role="dialog" aria-label="温馨提示" style={styles.dialog}>
           <Text style={styles.title}>温馨提示</Text>

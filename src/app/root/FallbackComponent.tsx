@@ -8,7 +8,7 @@ export function FallbackComponent({ resetError }: { resetError?: () => void }) {
   return (
     <SafeAreaProvider>
       <SafeAreaView style={styles.page}>
-        <Image source={require('../assets/img/ic_crash_logo.png')} style={styles.picture} />
+        <Image source={require('#/assets/ic_crash_logo.png')} style={styles.picture} />
         <Text style={styles.text}>出错了，需要重新启动，心塞塞！</Text>
         <Pressable role="button" style={styles.button} onPress={() => resetError?.()}>
           <Text style={styles.label}>重新启动</Text>

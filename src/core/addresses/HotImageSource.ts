@@ -1,9 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
 
 const BADGES: Record<number, ImageSourcePropType> = {
-  1: require('#/app/assets/img/searchhot_1.png'),
-  2: require('#/app/assets/img/searchhot_2.png'),
-  3: require('#/app/assets/img/searchhot_3.png'),
+  1: require('#/assets/searchhot_1.png'),
+  2: require('#/assets/searchhot_2.png'),
+  3: require('#/assets/searchhot_3.png'),
 };
 
 /** The badge of the first three places in the list of hot searches. */
