@@ -1,5 +1,5 @@
 import type { ArticleCategoryTab, FeedArticle, HomeIndexRecord } from '#/api/records/home';
-import { fromGroups, LATEST, RECOMMENDED, withHeadBlock } from '#/cards/feed/articleFeed';
+import { fromGroups, LATEST, RECOMMENDED, withHeadBlock } from '#/cards/news/articleFeed';
 
 type ArticleType = HomeIndexRecord['article_type'][number];
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ArticleContent } from '#/account/types';
-import { CARD_INSIDE } from '#/cards/feed/cardFrame';
+import { CARD_INSIDE } from '#/cards/news/cardFrame';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { stores } from '#/core/state/stores';
 import { withoutNulls } from '#/core/values/withoutNulls';

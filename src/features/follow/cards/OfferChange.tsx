@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OfferSummary } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
-import { CARD_INSIDE } from '#/cards/feed/cardFrame';
+import { CARD_INSIDE } from '#/cards/news/cardFrame';
 import { toast } from '#/core/toast/toast';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';

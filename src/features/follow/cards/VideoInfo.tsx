@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ArticleContent } from '#/account/types';
-import { CARD_INSIDE } from '#/cards/feed/cardFrame';
-import { VideoCover } from '#/cards/feed/VideoCover';
+import { CARD_INSIDE } from '#/cards/news/cardFrame';
+import { VideoCover } from '#/cards/news/VideoCover';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { usePictureSize } from '#/ui/pictures/usePictureSize';
 import { ArticleLink } from './ArticleLink';

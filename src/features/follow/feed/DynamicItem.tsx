@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { FeedEntry } from '#/account/types';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
-import { cardFrame } from '#/cards/feed/cardFrame';
+import { cardFrame } from '#/cards/news/cardFrame';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { api } from '#/api/catalogue';
-import { SurveyForm } from '#/cards/feed/SurveyForm';
+import { SurveyForm } from '#/cards/news/SurveyForm';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { isUpdate } from '../feedEdits';

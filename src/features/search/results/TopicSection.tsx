@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { SpecialTopics } from '#/cards/feed/SpecialTopics';
+import { SpecialTopics } from '#/cards/news/SpecialTopics';
 import type { IndexV2Store } from '../store/IndexV2Store';
 import { SectionHead } from './SectionHead';
 
