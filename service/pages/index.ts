@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import { historyScript, scrollScript } from '../../src/navigation/web/pageScripts.ts';
+import { historyScript, scrollScript } from '../../src/features/web/bridge/pageScripts.ts';
 import { appBridge } from '../../src/ui/web/appBridge.ts';
 import { savePreferences } from '../families/preferences.ts';
 import { customFormOf } from '../students/customForm.ts';

@@ -8,7 +8,7 @@ import { GetuiModule } from '#/core/native/modules';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
-import { handleDva } from '#/navigation/web/handleDva';
+import { handleDva } from '#/features/web/bridge/handleDva';
 import { saveProfile } from '../profile/saveProfile';
 import type { UserStore } from './UserStore';
 

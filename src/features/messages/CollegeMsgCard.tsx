@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ChevronRight } from '#/ui/icons';
-import { NewMark } from '#/ui/lists/NewMark';
-import { NoticeFrame } from '#/ui/lists/NoticeFrame';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
+import { NewMark } from './NewMark';
+import { NoticeFrame } from './NoticeFrame';
 import type { CollegeMsg } from './records';
 
 const ROOMY = { fontSize: 14, lineHeight: 20, gap: 12 };

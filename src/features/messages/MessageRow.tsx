@@ -1,8 +1,8 @@
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { ActivityNoticeCard } from '#/ui/lists/ActivityNoticeCard';
-import { MessageNoticeCard } from '#/ui/lists/MessageNoticeCard';
+import { ActivityNoticeCard } from './ActivityNoticeCard';
 import { CollegeMsgCard } from './CollegeMsgCard';
+import { MessageNoticeCard } from './MessageNoticeCard';
 import { ACTIVITIES, COLLEGE_NEWS, type CollegeMsg, type Message, type NoticeMsg } from './records';
 
 type Props = {

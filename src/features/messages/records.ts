@@ -1,6 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
-import type { NoticeRecord } from '#/ui/lists/NoticeRecord';
 import type { ServerPage } from '#/ui/lists/readPage';
+import type { NoticeRecord } from './NoticeRecord';
 
 /** Two categories have cards of their own; all others are like the first. */
 export const PLAIN_NOTICES = 1;

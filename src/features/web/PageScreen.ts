@@ -1,6 +1,6 @@
 import type { usePostAnalysisData } from '#/api/analytics';
-import type { UploadRequest } from '#/navigation/web/handleUploadImage';
-import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
+import type { UploadRequest } from './bridge/handleUploadImage';
+import type { PageToAppMessage } from './bridge/PageToAppMessage';
 
 /** What the requests of a page can do with the screen that shows it. */
 export type PageScreen = {

@@ -1,6 +1,6 @@
 import { copyText } from '#/core/device/copyText';
 import { toast } from '#/core/toast/toast';
-import { needed, type PageToAppMessage } from '#/navigation/web/PageToAppMessage';
+import { needed, type PageToAppMessage } from './bridge/PageToAppMessage';
 
 /** Copies a page's text, and says so in the page's words. */
 export async function copyForPage(

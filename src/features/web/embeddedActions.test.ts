@@ -1,6 +1,6 @@
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/state/stores';
-import { receiveMessage } from '#/navigation/web/receiveMessage';
+import { receiveMessage } from './bridge/receiveMessage';
 import { embeddedActions } from './embeddedActions';
 
 const OWN = 'http://localhost:4102';

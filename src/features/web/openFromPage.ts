@@ -2,7 +2,7 @@ import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { isDetailPage } from '#/navigation/pageInfo';
-import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
+import type { PageToAppMessage } from './bridge/PageToAppMessage';
 
 /** Pages write a missing address as a word, too. */
 const isAddress = (url = '') => !['', 'tabs', 'undefined'].includes(url);

@@ -3,7 +3,7 @@ import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import * as router from '#/navigation/newRouteTo';
-import { receiveMessage } from '#/navigation/web/receiveMessage';
+import { receiveMessage } from './bridge/receiveMessage';
 import { openPageActions, pageActions } from './pageActions';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: async () => true }));

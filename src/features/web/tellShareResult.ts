@@ -1,5 +1,5 @@
 import type { ShareResult } from '#/navigation/share/ShareParams';
-import type { Reply } from '#/navigation/web/receiveMessage';
+import type { Reply } from './bridge/receiveMessage';
 
 /** Tells the page that asked for a share how it ended. */
 export const tellShareResult =

@@ -4,8 +4,8 @@ import { openPushSetting } from '#/core/native/systemSettings';
 import { stores } from '#/core/state/stores';
 import { isRecord } from '#/core/values/isRecord';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
-import { needed } from '#/navigation/web/PageToAppMessage';
-import type { Actions } from '#/navigation/web/receiveMessage';
+import { needed } from './bridge/PageToAppMessage';
+import type { Actions } from './bridge/receiveMessage';
 import type { PageScreen } from './PageScreen';
 import { tellShareResult } from './tellShareResult';
 

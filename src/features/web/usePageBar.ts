@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { isOwnPage } from '#/navigation/web/isOwnPage';
-import { changeNavBar, START_BAR } from '#/navigation/web/PageBar';
-import type { PageToAppMessage } from '#/navigation/web/PageToAppMessage';
+import { changeNavBar, START_BAR } from './bridge/PageBar';
+import type { PageToAppMessage } from './bridge/PageToAppMessage';
 
 /** Only the service's own pages bring a way out of their own; others leave the student the app's. */
 const barAtStart = (address: string, params: PageToAppMessage) =>

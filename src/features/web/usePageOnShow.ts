@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { isOwnPage } from '#/navigation/web/isOwnPage';
-import type { pageMessage } from '#/navigation/web/pageMessage';
-import { sendToPage } from '#/navigation/web/sendToPage';
 import { originOf } from '#/navigation/web/webAddress';
 import type { WebPage, WebViewHandle } from '#/ui/web/WebViewProps';
 import { appObjectMessage } from './appObjectMessage';
+import type { pageMessage } from './bridge/pageMessage';
+import { sendToPage } from './bridge/sendToPage';
 
 /**
  * The page that a web view shows, whether it can be shown at all, and the way to speak to it.

@@ -5,9 +5,9 @@ import { RootNavigation } from '#/navigation/RootNavigation';
 import { copyLink } from '#/navigation/share/copyLink';
 import { nativeShare } from '#/navigation/share/nativeShare';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
-import type { Reply } from '#/navigation/web/receiveMessage';
-import { WebViewPosterSheet, type WebViewPosterSheetHandle } from '#/ui/share/WebViewPosterSheet';
-import { WebViewShareSheet, type WebViewShareSheetHandle } from '#/ui/share/WebViewShareSheet';
+import type { Reply } from './bridge/receiveMessage';
+import { WebViewPosterSheet, type WebViewPosterSheetHandle } from './bridge/WebViewPosterSheet';
+import { WebViewShareSheet, type WebViewShareSheetHandle } from './bridge/WebViewShareSheet';
 import { tellShareResult } from './tellShareResult';
 
 type PageShare = { wanted: ShareParams; reply: Reply };

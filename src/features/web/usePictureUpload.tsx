@@ -1,13 +1,9 @@
 import { useRef } from 'react';
 import { clock } from '#/core/time/clock';
-import {
-  handleUploadImage,
-  PICTURE_SOURCES,
-  type UploadRequest,
-} from '#/navigation/web/handleUploadImage';
-import { needed } from '#/navigation/web/PageToAppMessage';
 import { ActionSheet } from '#/ui/dialogs/ActionSheet';
 import { useLayer } from '#/ui/layers/useLayer';
+import { handleUploadImage, PICTURE_SOURCES, type UploadRequest } from './bridge/handleUploadImage';
+import { needed } from './bridge/PageToAppMessage';
 
 /** The system's picker opens when the sheet has left. */
 const PICKER_DELAY = 300;

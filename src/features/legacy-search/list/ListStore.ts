@@ -9,8 +9,8 @@ import { tapTitle } from '#/filters/tapTitle';
 import type { FilterGroup, FilterOption, FilterTab } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage } from '#/ui/lists/readPage';
-import { SearchType } from '#/ui/search/SearchType';
 import type { ResultRecord } from '../records';
+import { SearchType } from '../SearchType';
 import { type Category, type Choice, categoryChoice, type Filters } from './choices';
 import { type ListScope, type ResultPage, requestPage } from './requestPage';
 

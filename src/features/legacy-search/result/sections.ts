@@ -1,8 +1,8 @@
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import type { ServerPage } from '#/ui/lists/readPage';
-import { SearchType } from '#/ui/search/SearchType';
 import type { ResultRecord, ResultType } from '../records';
+import { SearchType } from '../SearchType';
 import type { Scope } from '../scope';
 
 export type Section = {

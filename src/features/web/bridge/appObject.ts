@@ -1,5 +1,5 @@
 import { DEVICE_INFO } from '#/core/settings/globals';
-import { ownOrigins } from './isOwnPage';
+import { ownOrigins } from '#/navigation/web/isOwnPage';
 import { pageIdentity } from './pageIdentity';
 
 /** The object that every page can read before its scripts run, as JSON text. */

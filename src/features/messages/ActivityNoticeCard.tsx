@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { PD_20, WIDTH } from '#/core/device/layout';
-import { CacheImage } from '../pictures/CacheImage';
-import { Touchable } from '../Touchable';
-import { Text } from '../text/Text';
-import { colors } from '../theme';
+import { CacheImage } from '#/ui/pictures/CacheImage';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { NoticeFrame } from './NoticeFrame';
 import type { NoticeRecord } from './NoticeRecord';
 import { NoticeText } from './NoticeText';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ChevronRight } from '../icons';
-import { Touchable } from '../Touchable';
-import { Text } from '../text/Text';
-import { colors } from '../theme';
+import { ChevronRight } from '#/ui/icons';
+import { Touchable } from '#/ui/Touchable';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { NoticeFrame } from './NoticeFrame';
 import type { NoticeRecord } from './NoticeRecord';
 import { NoticeText } from './NoticeText';

@@ -1,5 +1,5 @@
 import { isRecord } from '#/core/values/isRecord';
-import { isOwnPage } from './isOwnPage';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
 import type { PageToAppMessage } from './PageToAppMessage';
 import { HISTORY_CHANGED } from './pageScripts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../text/Text';
-import { colors } from '../theme';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 
 /** On a message that the student hasn't read yet. */
 export function NewMark() {

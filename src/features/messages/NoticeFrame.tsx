@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
-import { Text } from '../text/Text';
-import { colors } from '../theme';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 
 /** The place of one message in its list, under the time at which it came. */
 export function NoticeFrame({ time, children }: { time: string; children: ReactNode }) {

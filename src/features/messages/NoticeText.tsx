@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../text/Text';
-import { colors } from '../theme';
+import { Text } from '#/ui/text/Text';
+import { colors } from '#/ui/theme';
 import { NewMark } from './NewMark';
 import type { NoticeRecord } from './NoticeRecord';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle } from 'react';
 import { stores } from '#/core/state/stores';
-import { CollectionType } from '../detail/CollectionType';
-import { Layer } from '../layers/Layer';
-import { useLayer } from '../layers/useLayer';
-import { ChannelPanel } from './ChannelPanel';
-import { channelOrders } from './channelOrders';
+import { CollectionType } from '#/ui/detail/CollectionType';
+import { Layer } from '#/ui/layers/Layer';
+import { useLayer } from '#/ui/layers/useLayer';
+import { ChannelPanel } from '#/ui/share/ChannelPanel';
+import { channelOrders } from '#/ui/share/channelOrders';
 
 export type WebViewShareSheetHandle = { show(): void; close(): void };
 

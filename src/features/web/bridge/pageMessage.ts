@@ -1,5 +1,5 @@
 import { DEVICE_INFO } from '#/core/settings/globals';
-import { isOwnPage } from './isOwnPage';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
 import { pageIdentity } from './pageIdentity';
 
 export type AppToPageMessage = { msgType: string; payload?: unknown };

@@ -4,9 +4,9 @@ import { api } from '#/api/catalogue';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
 import { nativeShare } from '#/navigation/share/nativeShare';
-import { useLayer } from '../layers/useLayer';
-import { channelOrders } from './channelOrders';
-import { PosterFrame } from './PosterFrame';
+import { useLayer } from '#/ui/layers/useLayer';
+import { channelOrders } from '#/ui/share/channelOrders';
+import { PosterFrame } from '#/ui/share/PosterFrame';
 
 export type WebViewPosterSheetHandle = {
   /** Has the server draw a poster; the sheet comes with it, or not at all. */

@@ -1,7 +1,7 @@
 import { getPushIsOpen } from '#/core/native/getPushIsOpen';
-import { isOwnPage } from './isOwnPage';
+import { isOwnPage } from '#/navigation/web/isOwnPage';
+import { originOf } from '#/navigation/web/webAddress';
 import type { AppToPageMessage, pageMessage } from './pageMessage';
-import { originOf } from './webAddress';
 
 type Post = (text: string, origin?: string) => void;
 
