@@ -37,9 +37,9 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
   ...search
 }: Props<Kind>) {
   const { keyword } = search;
-  const { type, word, shown, idOf, click, route } = KINDS[kind];
+  const { word, shown, idOf, click, route } = KINDS[kind];
   const post = analytics.postAnalyticsData;
-  const store = useIndexStore({ ...search, tabType: String(type) });
+  const store = useIndexStore({ ...search, kind });
   const list = store.lists[kind];
   // Whoever comes by a link has seen none of the rows.
   const [isFirst, setFirst] = useState(search.query !== undefined);
@@ -51,7 +51,7 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
     kind,
     query: store.queries[kind],
     count: list.items.length > 0 ? list.total : 0,
-    countFields: { search_word: wordFor(kind, store) },
+    countFields: { search_word: wordFor(kind, search) },
     tables: store.tables,
     delay: kind === 'univ' ? 500 : 0,
     onOpen: record,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, PD_14 } from '#/core/device/layout';
 import { chipRows, WordChip } from '../page/WordChip';
-import type { Guess } from '../store/IndexV2Store';
+import type { Guess } from '../store/SearchResultStore';
 import { SECTION_BAR } from './pageLayout';
 import { SectionHead } from './SectionHead';
 

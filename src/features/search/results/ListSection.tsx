@@ -10,15 +10,15 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { ResultRow } from '../resultlist/ResultRow';
-import type { IndexV2Store } from '../store/IndexV2Store';
 import { KINDS, type ListKind } from '../store/listKinds';
+import type { SearchResultStore } from '../store/SearchResultStore';
 import { ClearFilterEmpty } from './ClearFilterEmpty';
 import { ConsultantStrip } from './ConsultantStrip';
 import type { ResultActions } from './useResultActions';
 
 type Props<Kind> = {
   kind: Kind;
-  store: IndexV2Store;
+  store: SearchResultStore;
   actions: ResultActions;
 };
 
@@ -64,7 +64,7 @@ export const ListSection = observer(function ListSection<Kind extends ListKind>(
       ))}
       {status === 'error' && (
         <View style={styles.note}>
-          <RetryFooter onPress={() => store.restart(kind)} />
+          <RetryFooter onPress={() => void store.loadSection(kind)} />
         </View>
       )}
       {rows.length === 0 && status !== 'error' && (

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { LoadingView } from '#/ui/loading/LoadingView';
@@ -8,8 +9,7 @@ import { useVisit } from '#/ui/page/useVisit';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
 import { colors } from '#/ui/theme';
 import { FeedbackButton } from '../FeedbackButton';
-import { ModeType, TabType } from '../store/listKinds';
-import { useIndexStore } from '../store/useIndexStore';
+import { SearchResultStore } from '../store/SearchResultStore';
 import { NoResult } from './NoResult';
 import { ResultSearchBox } from './ResultSearchBox';
 import { SectionPage, type SectionPageHandle } from './SectionPage';
@@ -25,7 +25,9 @@ declare module '#/navigation/screenProps' {
 export const SearchResult = observer(function SearchResult({
   route: { params },
 }: ScreenProps<'searchresultv2'>) {
-  const store = useIndexStore({ tabType: TabType.ALL, mode: ModeType.POLYMERIZATION });
+  const [store] = useState(() => new SearchResultStore());
+  useEffect(() => store.leave, [store]);
+  useFocusEffect(store.retryTables);
   const actions = useResultActions(store, { ...params, keyword: String(params.keyword ?? '') });
   const { search, post } = actions;
   useVisit(post, { again: search });

@@ -12,9 +12,9 @@ import type { ListFilterQuery, PanelMemory } from '#/filters/types';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';
 import { colors } from '#/ui/theme';
-import type { IndexV2Store } from '../store/IndexV2Store';
 import { KINDS, kindOf, type ListKind } from '../store/listKinds';
 import { wordFor } from '../store/listRequest';
+import type { SearchResultStore } from '../store/SearchResultStore';
 import { ExactSchoolCard } from './ExactSchoolCard';
 import { GuessThink } from './GuessThink';
 import { ListSection } from './ListSection';
@@ -29,7 +29,7 @@ type OpenFilter = { kind: ListKind; tab: number };
 
 export type SectionPageHandle = { closeFilter: () => void };
 
-type Props = { ref: Ref<SectionPageHandle>; store: IndexV2Store; actions: ResultActions };
+type Props = { ref: Ref<SectionPageHandle>; store: SearchResultStore; actions: ResultActions };
 
 const BELOW_HEADER = HEIGHT - HEIGHT_STATUSBAR - HEIGHT_NAVBAR;
 const FROM_GUESS = 3;

@@ -2,12 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { SpecialTopics } from '#/cards/news/SpecialTopics';
-import type { IndexV2Store } from '../store/IndexV2Store';
+import type { SearchResultStore } from '../store/SearchResultStore';
 import { SectionHead } from './SectionHead';
+
+type Props = { store: SearchResultStore };
 
 const PAGE = { id: PageNames.SearchResultV2 };
 
-export const TopicSection = observer(function TopicSection({ store }: { store: IndexV2Store }) {
+export const TopicSection = observer(function TopicSection({ store }: Props) {
   return (
     <View style={{ paddingBottom: 10 }}>
       <SectionHead title="专题合集" keyword={store.keyword} />

@@ -10,8 +10,8 @@ import { HOT_HISTORY, type SearchHistoryEntry, searchHistory } from '#/ui/search
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
 import { searchTime } from '#/ui/search/searchTime';
 import { handOver } from '../store/handOver';
-import type { IndexV2Store } from '../store/IndexV2Store';
 import { type BoothAdviser, KINDS, type ListKind } from '../store/listKinds';
+import type { SearchResultStore } from '../store/SearchResultStore';
 import type { Found } from '../store/searchAll';
 
 const CONSULT_ENTRIES = {
@@ -34,7 +34,7 @@ const CLICK = 2;
 export type ResultActions = ReturnType<typeof useResultActions>;
 
 /** The search on show, and what taps on its results record and open. */
-export function useResultActions(store: IndexV2Store, first: SearchResultParams) {
+export function useResultActions(store: SearchResultStore, first: SearchResultParams) {
   const [search, setSearch] = useState(first);
   const { keyword } = search;
   const page = PageNames.SearchResultV2;

@@ -5,16 +5,6 @@ import type { ArticleRecord, CaseRecord, UnivListRow } from '#/cards/records';
 import type { ScreenName } from '#/navigation/addressTo';
 import type { Consultant } from '#/ui/detail/useConsult';
 
-/** What a search lists, as addresses name it. */
-export const TabType = { UNIVERSITY: '1', MAJOR: '2', CASE: '3', INFO: '4', ALL: '5' } as const;
-
-export const ModeType = {
-  /** Lists grow page by page. */
-  NORMAL: 1,
-  /** Each list is a section with one page. */
-  POLYMERIZATION: 2,
-} as const;
-
 /** A consultant whom the server offers with a result. */
 export type BoothAdviser = Consultant & {
   desc?: string | null;

@@ -10,9 +10,16 @@ import type { ListKind, Rows } from './listKinds';
 export type Asker = {
   keyword: string;
   coll_type: number;
-  isFindTab: boolean;
+  isFindTab?: boolean;
   /** Not of a guest. */
   user_id?: Id;
+};
+
+export const NO_FILTERS: Record<ListKind, ListFilterQuery> = {
+  univ: {},
+  major: {},
+  case: { bgY: 0 },
+  info: {},
 };
 
 const HOME_COLLEGE = 3;
@@ -78,7 +85,7 @@ export function listFields(kind: ListKind, query: ListFilterQuery, page: number,
   }
 }
 
-export function askList<Kind extends ListKind>(kind: Kind, fields: Fields, isFindTab: boolean) {
+export function askList<Kind extends ListKind>(kind: Kind, fields: Fields, isFindTab = false) {
   const paths = {
     univ: isFindTab ? api.getUnivListV3B : api.getUnivListV3,
     major: isFindTab ? api.getMajorListV3B : api.getMajorListV3,

@@ -6,7 +6,7 @@ import { queryClient } from '#/core/cache/queryClient';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { IndexV2Store } from './IndexV2Store';
-import { ModeType, TabType } from './listKinds';
+import { SearchResultStore } from './SearchResultStore';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn() }));
@@ -129,7 +129,6 @@ describe('the find tab', () => {
 
 describe('a search for everything', () => {
   const onSections = jest.fn();
-  const open = () => new IndexV2Store({ tabType: TabType.ALL, mode: ModeType.POLYMERIZATION });
   const refused = { code: 1 };
   const exact = { data: { total: 1, type: 1, info: { univ_info: { univ_id: 9 } } } };
 
@@ -148,7 +147,7 @@ describe('a search for everything', () => {
     ['the entity refused', { [ENTITY]: refused, [CASES]: rows(1) }, null],
   ])('%s', async (_, answers, bar) => {
     Object.assign(server, answers);
-    const store = open();
+    const store = new SearchResultStore();
     await store.search({ keyword: '词' }, onSections);
     expect(store.loadingStatus).toBe(bar === null ? 'error' : 'success');
     expect(store.found.headlist.map(({ type }) => type).join()).toBe(bar ?? '');
@@ -172,7 +171,7 @@ describe('a search for everything', () => {
         data: [{ name: 'a' }],
         after: slow('search/guess', fields),
       });
-      const store = open();
+      const store = new SearchResultStore();
       void store.search({ keyword: 'A' }, onSections);
       await wait(100);
       onSections.mockClear();
@@ -187,7 +186,7 @@ describe('a search for everything', () => {
     server[CASES] = ({ area_id }) =>
       ({ 7: { ...rows('uk'), after: 500 }, 9: rows(), 11: refused })[Number(area_id)] ??
       rows('all');
-    const store = open();
+    const store = new SearchResultStore();
     await store.search({ keyword: '南大', coll_type: '3' }, onSections);
     store.confirm('case', { area_id: '7' });
     store.confirm('case', { area_id: '9' });
