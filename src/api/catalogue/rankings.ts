@@ -1,10 +1,11 @@
 import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
+import { isAmerican } from '../regions';
 import type { Id } from './Id';
 
 /** One country has a board of its own; the others have one for applications and one for admissions. */
 const topListPath = (country_id: Id | undefined, type: number) => {
-  if (String(country_id) === '12') return 'applyoffer/dsranking';
+  if (isAmerican(country_id)) return 'applyoffer/dsranking';
   return type === 1 ? 'applyoffer/applyranking' : 'applyoffer/successfulranking';
 };
 

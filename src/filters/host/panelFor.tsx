@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Id } from '#/api/catalogue/Id';
+import { isBritish } from '#/api/regions';
 import type { Counting } from '../count/useQueryCount';
 import {
   OptionArticleOrder,
@@ -56,7 +57,7 @@ const area: Filter = {
 
 const schoolArea: Filter = {
   ...area,
-  label: ({ area_id, area_name }) => (area_id === '7' ? '英国' : area_name),
+  label: ({ area_id, area_name }) => (isBritish(area_id) ? '英国' : area_name),
 };
 
 const rank: Filter = {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, use } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
+import { isAmerican } from '#/api/regions';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -10,7 +11,7 @@ import { TableLook } from '../TableLook';
 import { tableStyles } from '../tableStyles';
 import type { CellProps } from '../visibleSections';
 import { LangAcceptedTag } from './LangAcceptedTag';
-import { americanLines, isAmerican, scoreLines } from './scoreLines';
+import { americanLines, scoreLines } from './scoreLines';
 
 /** What a programme asks for in the test that the row names. */
 export function LanguageCell({ column, row }: CellProps) {
@@ -18,7 +19,7 @@ export function LanguageCell({ column, row }: CellProps) {
   const requirement = column[row.field] as LanguageRequirement | null | undefined;
   if (!requirement) return null;
 
-  if (isAmerican(requirement)) {
+  if (isAmerican(requirement.country_id)) {
     return (
       <>
         {requirement.ac !== undefined && (

@@ -1,13 +1,8 @@
 import type { LanguageRequirement, Scores } from '../records';
 
-const UNITED_STATES = 12;
-
 const line = (name: string, score: Scores['total']) => `${name} ${score || '/'}`;
 
 /** American programmes name a total and one least score for all parts. */
-export const isAmerican = (requirement?: LanguageRequirement | null) =>
-  Number(requirement?.country_id) === UNITED_STATES;
-
 export const americanLines = ({ total, min }: LanguageRequirement) =>
   total || min ? [line('总分', total), line('小分', min)] : ['/'];
 

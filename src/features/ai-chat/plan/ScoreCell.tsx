@@ -1,5 +1,6 @@
+import { isAmerican } from '#/api/regions';
 import { LangAcceptedTag } from '#/cards/compare/cells/LangAcceptedTag';
-import { americanLines, isAmerican, scoreLines } from '#/cards/compare/cells/scoreLines';
+import { americanLines, scoreLines } from '#/cards/compare/cells/scoreLines';
 import { isProgramme, type LanguageRequirement } from '#/cards/compare/records';
 import { tableStyles } from '#/cards/compare/tableStyles';
 import type { CellProps } from '#/cards/compare/visibleSections';
@@ -17,7 +18,7 @@ function otherLines(requirement: LanguageRequirement, nothing: string) {
 /** A test's scores. In a plan they lie in the record itself, not in segments. */
 export function ScoreCell({ column, row }: CellProps) {
   const requirement = (column[row.field] ?? {}) as LanguageRequirement;
-  const isUs = isAmerican(requirement);
+  const isUs = isAmerican(requirement.country_id);
   const lines = isUs
     ? americanLines(requirement)
     : otherLines(requirement, isProgramme(column) ? '/' : '');

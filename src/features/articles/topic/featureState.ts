@@ -1,4 +1,5 @@
 import type { AreaOption } from '#/api/appConfig';
+import { isAmerican } from '#/api/regions';
 import type { Fields } from '#/api/types';
 import { filledFields } from '#/filters/count/filledFields';
 import { inYuan } from '#/filters/count/inYuan';
@@ -9,7 +10,6 @@ import type { TopicKind } from './topicKinds';
 export type TopicFilter = { query: ListFilterQuery; tabNames: readonly string[] };
 
 const CATEGORY = 1;
-const USA = '12';
 
 const textOf = (value: unknown) => String(value || '');
 const blank = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, '']));
@@ -55,7 +55,11 @@ function sentFields(
 ) {
   const { area_id, rank_type, rank_params } = query;
   if (name === 'univ') {
-    return { area_id, rank_type: rank_type || (area_id === USA ? 'news_rank' : ''), rank_params };
+    return {
+      area_id,
+      rank_type: rank_type || (isAmerican(area_id) ? 'news_rank' : ''),
+      rank_params,
+    };
   }
   if (name === 'case') return { tabNames, ...query };
   return {

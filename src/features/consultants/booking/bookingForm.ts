@@ -1,4 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
+import { Region } from '#/api/regions';
 
 export type StudyArea = { id: Id; name: string };
 
@@ -15,7 +16,14 @@ export type BaseClueInfo = {
 /** `areas` are ids joined by ",". */
 export type BookingForm = { phone: string; study: string; areas: string };
 
-const OFFERED_AREAS = [7, 12, 11, 13, 10, 9];
+const OFFERED_AREAS = [
+  Region.Britain,
+  Region.UnitedStates,
+  Region.HongKong,
+  Region.Macau,
+  Region.Singapore,
+  Region.Australia,
+];
 
 export const offeredAreas = (all: BaseClueInfo['area_list']) =>
   OFFERED_AREAS.flatMap((id) => all?.find((area) => Number(area.id) === id) ?? []);

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { FeeContent } from '#/account/types';
+import { isAmerican } from '#/api/regions';
 import { ArrowDown, ArrowUp, Wallet } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { CardLabel } from './CardLabel';
 import type { CardProps } from './CardProps';
-import { isAmerican, isGiven } from './cardRules';
+import { isGiven } from './cardRules';
 import { cardStyles, FALL, RISE } from './cardStyles';
 
+/** American fees are told in words only. */
 export function FeeChange({ info }: CardProps<FeeContent>) {
   const { previousFee, currentFee, money_type, isRise, rise } = info.content ?? {};
   const [Arrow, color, sign] = isRise ? [ArrowUp, RISE, '+'] : [ArrowDown, FALL, '-'];
@@ -24,7 +26,7 @@ export function FeeChange({ info }: CardProps<FeeContent>) {
     <View style={cardStyles.body}>
       <CardLabel icon={Wallet}>专业学费信息变更</CardLabel>
       <Text style={cardStyles.text}>{info.title}</Text>
-      {!isAmerican(info) && isGiven(previousFee) && (
+      {!isAmerican(info.country_id) && isGiven(previousFee) && (
         <View style={[cardStyles.box, cardStyles.row]}>
           <View style={cardStyles.column}>
             <Text style={cardStyles.note}>往期学费</Text>

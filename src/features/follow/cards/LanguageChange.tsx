@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { LanguageContent } from '#/account/types';
+import { isAmerican } from '#/api/regions';
 import { ArrowDown, ArrowUp, Languages } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { CardLabel } from './CardLabel';
 import type { CardProps } from './CardProps';
-import { figureText, isAmerican } from './cardRules';
+import { figureText } from './cardRules';
 import { cardStyles, FALL, RISE } from './cardStyles';
 
 const TOTAL_ONLY = ['GRE', 'GMAT', '六级'];
@@ -17,6 +18,7 @@ const SKILLS = [
   ['speaking', '口语'],
 ] as const;
 
+/** American scores are told in words only. */
 export function LanguageChange({ info }: CardProps<LanguageContent>) {
   const content = info.content ?? {};
   const { title, name, ename, total, totalIncrease } = content;
@@ -25,7 +27,7 @@ export function LanguageChange({ info }: CardProps<LanguageContent>) {
     <View style={cardStyles.body}>
       <CardLabel icon={Languages}>专业语言要求变更</CardLabel>
       <Text style={cardStyles.text}>{title}</Text>
-      {!isAmerican(info) && (
+      {!isAmerican(info.country_id) && (
         <View style={[cardStyles.box, styles.box, isTotalOnly && styles.low]}>
           <View style={styles.test}>
             {Boolean(name) && <Text style={cardStyles.title}>{name}</Text>}

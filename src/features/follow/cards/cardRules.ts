@@ -1,11 +1,4 @@
-import type { FeedItem } from '#/account/types';
-
 type Figure = number | string | null | undefined;
-
-const UNITED_STATES = 12;
-
-/** Fees and scores of American programmes are told in words only. */
-export const isAmerican = ({ country_id }: FeedItem) => Number(country_id) === UNITED_STATES;
 
 export const isGiven = (figure: Figure) => figure != null && figure !== '';
 

@@ -1,5 +1,6 @@
 import type { MajorClassGroup } from '#/api/appConfig';
 import type { Id } from '#/api/catalogue/Id';
+import { isAmerican } from '#/api/regions';
 import { idsIn } from '#/filters/frame/chosen';
 import { ClassOption } from '#/filters/listFilterTables';
 import type { ColumnsChoice } from '#/filters/panels/ticks/TwoColumns';
@@ -28,11 +29,9 @@ export type Filters = Partial<Record<TickField, string>> & {
 /** What a panel hands over. Without a label its title shows again. */
 export type Choice = { filters: Filters; label: string; dropsOthers?: boolean };
 
-/** Its own ranking is the second, and holds until another is chosen. */
-export const isUnitedStates = (area?: Id) => Number(area) === 12;
-
+/** The American ranking is the second, and holds until another is chosen. */
 export const areaChoice = (area_id: Id, label: string): Choice => ({
-  filters: { area_id, rankIndex: isUnitedStates(area_id) ? 1 : 0 },
+  filters: { area_id, rankIndex: isAmerican(area_id) ? 1 : 0 },
   label,
   dropsOthers: true,
 });

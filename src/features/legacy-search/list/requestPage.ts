@@ -1,9 +1,10 @@
 import { api } from '#/api/catalogue';
+import { isAmerican } from '#/api/regions';
 import { filledFields } from '#/filters/count/filledFields';
 import type { ServerPage } from '#/ui/lists/readPage';
 import type { ResultRecord, ResultType } from '../records';
 import type { Scope } from '../scope';
-import { type Filters, isUnitedStates } from './choices';
+import type { Filters } from './choices';
 
 /** `major_id` narrows cases to one programme. */
 export type ListScope = Scope & { type: ResultType; major_id?: string };
@@ -20,7 +21,7 @@ export function requestPage(scope: ListScope, filters: Filters, page: number) {
     coll_type,
     college_id,
     page,
-    rank_type: rank_type || (isUnitedStates(area_id) ? 'news_rank' : ''),
+    rank_type: rank_type || (isAmerican(area_id) ? 'news_rank' : ''),
     major_cate_ids: filters.majorString,
     major_news: scope.major_id,
   });

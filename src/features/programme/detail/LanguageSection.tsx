@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
+import { isAmerican } from '#/api/regions';
 import { useAppStore } from '#/core/state/useStores';
 import { ArrowLink } from '#/ui/detail/ArrowLink';
 import { openContactLink } from '#/ui/detail/openContactLink';
@@ -12,7 +13,7 @@ import { colors, radii } from '#/ui/theme';
 import { usePressGuard } from '#/ui/usePressGuard';
 import { LanguageItem } from '../cards/LanguageItem';
 import { ProgrammeHtml } from '../cards/ProgrammeHtml';
-import { isAccepted, isAmerican, languageSummary } from './programmeTexts';
+import { isAccepted, languageSummary } from './programmeTexts';
 import type { SectionProps } from './SectionProps';
 
 /** The contact that hands out material for IELTS. */
@@ -20,7 +21,7 @@ const IELTS_CONTACT = 52;
 
 export const LanguageSection = observer(function LanguageSection(props: SectionProps) {
   const { info, postAnalyticsData } = props;
-  const isAmerica = isAmerican(info);
+  const isAmerica = isAmerican(info.base?.country_id);
   const tests = info.lang ?? [];
 
   const hasMaterial = useAppStore().customerAcquisition.some(

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
+import { isAmerican } from '#/api/regions';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -15,7 +16,6 @@ import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import type { MajorInfo } from '../records';
-import { isAmerican } from './programmeTexts';
 import type { SectionProps } from './SectionProps';
 
 type Tip = { title: string; desc: string };
@@ -100,7 +100,7 @@ function BasicItems({ info }: { info: MajorInfo }) {
         const shown = value === 'STEM项目' ? 'STEM' : value;
         const isStem = name === '项目类别' && shown === 'STEM';
         const tip = isStem ? STEM : AVERAGES.find(({ title }) => title === name);
-        const question = tip && isAmerican(info) && (
+        const question = tip && isAmerican(info.base?.country_id) && (
           <Touchable aria-label={`${name}说明`} hitSlop={10} onPress={() => tips.open(tip)}>
             <CircleQuestionMark size={14} color={colors.faint} />
           </Touchable>

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isAmerican } from '#/api/regions';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { MiniProgramShareBtn } from '#/ui/pictures/MiniProgramShareBtn';
 import { MiniProgramShareCard } from '#/ui/pictures/MiniProgramShareCard';
@@ -8,13 +9,13 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
 import type { MajorInfo } from '../records';
-import { amountText, isAmerican } from './programmeTexts';
+import { amountText } from './programmeTexts';
 
 type Props = { ref: Ref<PictureHandle>; info: MajorInfo; showsFee: boolean };
 
 export function ProgrammeShareCard({ ref, info, showsFee }: Props) {
   const { base, attach_share, edu_years, edu_fee, project } = info;
-  const faculty = isAmerican(info) ? '' : (base?.school_name ?? '');
+  const faculty = isAmerican(base?.country_id) ? '' : (base?.school_name ?? '');
   const fee = edu_fee
     ? amountText(edu_fee)
     : project?.find(({ name }) => name === '项目学费')?.value;

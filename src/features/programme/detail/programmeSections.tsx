@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { PageNames } from '#/api/analytics';
+import { isBritish } from '#/api/regions';
 import { NewCardReport } from '#/cards';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
@@ -15,7 +16,7 @@ import { HeadSection } from './HeadSection';
 import { InterviewsSection } from './InterviewsSection';
 import { JobReportSection } from './JobReportSection';
 import { LanguageSection } from './LanguageSection';
-import { cultivateOf, formatDevTargetText, isBritish, otherLimitsOf } from './programmeTexts';
+import { cultivateOf, formatDevTargetText, otherLimitsOf } from './programmeTexts';
 import { RoundsSection } from './RoundsSection';
 import type { SectionProps } from './SectionProps';
 import { TracksSection } from './TracksSection';
@@ -94,7 +95,7 @@ export function programmeSections(
     },
     { id: 16, name: '就业报告', view: Boolean(info.job_report) && <JobReportSection {...props} /> },
     { id: 10, name: '项目动态', view: info.record_list?.length && <UpdatesSection {...props} /> },
-    isBritish(info)
+    isBritish(info.base?.country_id)
       ? { id: 11, name: '申录数据', view: info.newest_apply_info && <UkDataSection {...props} /> }
       : {
           id: 11,

@@ -1,8 +1,6 @@
+import { isAmerican } from '#/api/regions';
 import { withoutTags } from '#/core/text/handleHtml';
 import type { Amount, LanguageRequirement, MajorInfo } from '../records';
-
-export const isBritish = ({ base }: MajorInfo) => Number(base?.country_id) === 7;
-export const isAmerican = ({ base }: MajorInfo) => Number(base?.country_id) === 12;
 
 export const programmeTitle = ({ school, base }: MajorInfo) =>
   `${school?.univ_name ?? ''}${base?.major_cname ?? ''}`;
@@ -12,7 +10,7 @@ export const cultivateOf = ({ base }: MajorInfo) => withoutTags(base?.dev_target
 
 /** The application requirements in HTML. */
 export const otherLimitsOf = (info: MajorInfo) =>
-  (isAmerican(info) ? info.pre_course : info.limit) ?? '';
+  (isAmerican(info.base?.country_id) ? info.pre_course : info.limit) ?? '';
 
 export const formatDevTargetText = (text: string) => text.replace(/^\n|\n$/g, '');
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
+import { Region } from '#/api/regions';
 import { HEIGHT, WIDTH } from '#/core/device/layout';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { footerRecord } from '#/ui/detail/footerRecord';
@@ -44,7 +45,7 @@ const Board = observer(function Board({ country_ids, year }: Params) {
   useVisit(PAGE, { f_related_id });
   const record = footerRecord({ pageId: PAGE, f_related_id: country_ids });
   const board = useBoard(year || DEFAULT_YEAR, (asked) =>
-    getRankDetails(country_ids || '12', asked),
+    getRankDetails(country_ids || Region.UnitedStates, asked),
   );
   const isShown = board.status === 'success';
   const { scrollY, scroller } = useBoardScroll(isShown);

@@ -1,11 +1,12 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { ShareUrlPrefix } from '#/api/clientConfig';
+import { isAmerican, isBritish, Region } from '#/api/regions';
 import type { Loose } from '#/core/values/Loose';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 
 export const DEFAULT_YEAR = 2022;
-export const HONG_KONG_AND_SINGAPORE = '10,11';
+export const HONG_KONG_AND_SINGAPORE = `${Region.Singapore},${Region.HongKong}`;
 
 export type TopListParams = Partial<Record<'country_ids' | 'year' | 'tab' | 'ranktype', Id>>;
 
@@ -23,21 +24,19 @@ const REGIONAL = {
 } as const;
 
 export function regionOf(country_ids?: Id) {
-  switch (String(country_ids)) {
-    case '12':
-      return {
-        title: '美国顶级项目榜',
-        banner: 'assets/top-head-2-4.png',
-        boards: ['DS项目', 'CS项目'],
-        rankingtype: 2,
-        rankField: 'apply_rank',
-        hasTips: false,
-      } as const;
-    case '7':
-      return { ...REGIONAL, title: '英国地区排行榜', banner: 'assets/top-head-1-4.png' };
-    default:
-      return { ...REGIONAL, title: '港新地区排行榜', banner: 'assets/top-head-3-4.png' };
+  if (isAmerican(country_ids)) {
+    return {
+      title: '美国顶级项目榜',
+      banner: 'assets/top-head-2-4.png',
+      boards: ['DS项目', 'CS项目'],
+      rankingtype: 2,
+      rankField: 'apply_rank',
+      hasTips: false,
+    } as const;
   }
+  return isBritish(country_ids)
+    ? { ...REGIONAL, title: '英国地区排行榜', banner: 'assets/top-head-1-4.png' }
+    : { ...REGIONAL, title: '港新地区排行榜', banner: 'assets/top-head-3-4.png' };
 }
 
 export const firstTab = (tab?: Id) => (tab && tab !== '0' ? 1 : 0);
@@ -63,7 +62,8 @@ export function topListShare(
   tab: number,
 ): ShareParams {
   const { title } = regionOf(country_ids);
-  const region = !country_ids || country_ids === HONG_KONG_AND_SINGAPORE ? '10' : country_ids;
+  const region =
+    !country_ids || country_ids === HONG_KONG_AND_SINGAPORE ? Region.Singapore : country_ids;
   return {
     shareTitle: `Orvane留学${year.name}${title}`,
     shareText: `Orvane留学重磅发布${title}，你的理想专业上榜了吗？`,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isAmerican } from '#/api/regions';
 import { PlaceLine } from '#/cards/schools/PlaceLine';
 import { TouchableCard } from '#/cards/TouchableCard';
 import { contentUrl } from '#/core/addresses/contentUrl';
@@ -21,8 +22,6 @@ const univButton: Partial<Record<number, string>> = {
   6: '留学资讯',
   7: '成功案例',
 };
-
-const UNITED_STATES = 12;
 
 const picture = (name: string) => ({ uri: contentUrl(`orv-app/search/${name}.png`) });
 
@@ -63,7 +62,7 @@ export function ExactSchoolCard({
             <CacheImage source={picture('rank-badge')} style={StyleSheet.absoluteFill} />
             <Text style={styles.rank}>{rank}</Text>
             <Text style={styles.ranking}>
-              {school.country_id === UNITED_STATES ? 'U.S.news' : 'QS排名'}
+              {isAmerican(school.country_id) ? 'U.S.news' : 'QS排名'}
             </Text>
           </View>
         )}

@@ -1,5 +1,6 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { isAmerican } from '#/api/regions';
 import type { Fields } from '#/api/types';
 import { filledFields } from '#/filters/count/filledFields';
 import { inYuan } from '#/filters/count/inYuan';
@@ -23,7 +24,6 @@ export const NO_FILTERS: Record<ListKind, ListFilterQuery> = {
 };
 
 const HOME_COLLEGE = 3;
-const UNITED_STATES = '12';
 const BY_READING = 2;
 
 /** The server gets the other labels along with the filters. */
@@ -67,7 +67,7 @@ export function listFields(kind: ListKind, query: ListFilterQuery, page: number,
 
   switch (kind) {
     case 'univ': {
-      const ranking = rank_type || (area_id === UNITED_STATES ? 'news_rank' : '');
+      const ranking = rank_type || (isAmerican(area_id) ? 'news_rank' : '');
       return cleaned({ ...asked, area_id, rank_type: ranking, rank_params, user_id, list_sort });
     }
     case 'major':

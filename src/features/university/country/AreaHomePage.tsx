@@ -4,6 +4,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { EventTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { ShareUrlPrefix } from '#/api/clientConfig';
+import { Region } from '#/api/regions';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { Page } from '#/ui/page/Page';
@@ -21,11 +22,9 @@ declare module '#/navigation/screenProps' {
 
 type Props = ScreenProps<'areahomepage'>;
 
-const AUSTRALIA = 9;
-
 export function AreaHomePage({ route: { params } }: Props) {
   const { id = '', wxPath } = params;
-  const countryId = id || AUSTRALIA;
+  const countryId = id || Region.Australia;
   const { postAnalyticsData } = usePostAnalysisData(PageNames.AreaHomePage, id);
   const { country, status, refresh } = useCountryHome(countryId);
   const [promises, setPromises] = useState<readonly ServicePromise[]>([]);

@@ -1,8 +1,8 @@
+import { isAmerican } from '#/api/regions';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 
 /** In the order of a university's ranks. */
 const RANKINGS = ['QS', 'U.S.News', 'Times'] as const;
-const UNITED_STATES = 12;
 
 /** The rankings in which a university has a place. */
 export const ranksOf = ({ shotcut }: UnivBaseInfo) =>
@@ -14,5 +14,5 @@ export const ranksOf = ({ shotcut }: UnivBaseInfo) =>
 /** The one that a share names. */
 export const sharedRank = (university: UnivBaseInfo) =>
   ranksOf(university).find(
-    ({ name }) => name === (university.country_id === UNITED_STATES ? 'U.S.News' : 'QS'),
+    ({ name }) => name === (isAmerican(university.country_id) ? 'U.S.News' : 'QS'),
   );

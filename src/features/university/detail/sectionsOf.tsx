@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { PageNames } from '#/api/analytics';
 import type { Id } from '#/api/catalogue/Id';
+import { isBritish } from '#/api/regions';
 import { NewCardReport } from '#/cards';
 import { ArticleSection } from '#/cards/detail/ArticleSection';
 import { LectureStrip } from '#/cards/detail/LectureStrip';
@@ -17,9 +18,6 @@ import { ProgrammeSection } from './ProgrammeSection';
 import { Reasons } from './Reasons';
 
 type Page = { id: Id; postAnalyticsData: PostRecord; casesHead: ReactElement | null };
-
-/** Its universities show no admission reports. */
-const UNITED_KINGDOM = 7;
 
 /** A university's page from top to bottom. Links name the sections by their ids. */
 export function sectionsOf(
@@ -56,7 +54,7 @@ export function sectionsOf(
     {
       id: 4,
       name: '录取报告',
-      view: report.length && country_id !== UNITED_KINGDOM && (
+      view: report.length && !isBritish(country_id) && (
         <SectionBox>
           <NewCardReport
             data={report}

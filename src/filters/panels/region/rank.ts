@@ -1,3 +1,4 @@
+import type { Id } from '#/api/catalogue/Id';
 import { idsIn } from '#/filters/frame/chosen';
 import type { Changes, ListFilterQuery } from '#/filters/types';
 import {
@@ -19,7 +20,7 @@ export const start = ({ rank_type, rank_params }: ListFilterQuery): RankChoice =
 export function tap(
   state: RankChoice,
   what: RankTap | 'reset',
-  area_id: unknown,
+  area_id?: Id,
 ): { state: RankChoice; count: Changes } {
   const next =
     what === 'reset'

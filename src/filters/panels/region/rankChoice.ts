@@ -1,3 +1,5 @@
+import type { Id } from '#/api/catalogue/Id';
+import { isAmerican } from '#/api/regions';
 import { holds, toggle, without } from '#/filters/frame/chosen';
 import { QsRank2, RankTypeList, UsNewsRank2 } from '#/filters/listFilterTables';
 import type { RankBrand } from '#/filters/types';
@@ -10,8 +12,7 @@ export const brandOf = (rank_type: unknown): RankBrand | undefined =>
   RankTypeList.find(({ key }) => key === rank_type);
 
 /** The ranking to begin with: the United States, chosen alone, have their own. */
-export const defaultBrand = (area_id: unknown) =>
-  String(area_id ?? '') === '12' ? UsNewsRank2 : QsRank2;
+export const defaultBrand = (area_id?: Id) => (isAmerican(area_id) ? UsNewsRank2 : QsRank2);
 
 /** @param current the ranking whose bands are shown */
 export function tapRank({ rank_params }: RankChoice, tap: RankTap, current: string): RankChoice {

@@ -1,9 +1,7 @@
+import { isAmerican } from '#/api/regions';
 import type { FilterGroup } from '#/filters/types';
 import { type ColumnsChoice, TwoColumns } from './TwoColumns';
 import { type Ids, rankLabel } from './ticks';
-
-/** Its own ranking is the second. */
-const UNITED_STATES = 12;
 
 type Props = {
   rankList: readonly FilterGroup[];
@@ -27,12 +25,13 @@ export function SelectRank({ rankList, ids, index, coutry, onConfirm }: Props) {
     const label = group && !isReset ? rankLabel(group.name, group.child, chosen) : null;
     onConfirm({ index: shown ?? 0, key: group?.key, ids: chosen, label });
   };
+  // The American ranking is the second.
   return (
     <TwoColumns
       groups={rankList}
       ids={ids}
       index={index}
-      resetIndex={Number(coutry) === UNITED_STATES ? 1 : 0}
+      resetIndex={isAmerican(coutry) ? 1 : 0}
       onConfirm={confirm}
     />
   );
