@@ -1,3 +1,4 @@
+import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
@@ -16,8 +17,6 @@ export type Exchange<State, Receipt> = {
 
 type Outcome<Receipt> = { refusal: string } | { refusal?: undefined; receipt: Receipt | null };
 
-/** The code of an order of which nobody knows whether it has reached the server. */
-export const NO_ANSWER = 400;
 /** An order may still be at work when its connection breaks. */
 const AFTERMATH = 1000;
 
@@ -74,7 +73,7 @@ async function orderOnce<State, Receipt>(
 
   const { code, message, data } = await order();
   if (code === 0) return succeed(data);
-  if (code !== NO_ANSWER) return { refusal: message };
+  if (code !== NO_REPLY) return { refusal: message };
 
   unanswered.set(key, before);
   await clock.sleep(AFTERMATH);

@@ -1,5 +1,6 @@
 import { compareStructural, runInAction, when } from 'mobx';
 import { api } from '#/api/catalogue';
+import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
 import { crashReporter } from '#/core/crashes/crashReporter';
 import { DEVICE_INFO } from '#/core/settings/globals';
@@ -25,7 +26,6 @@ import { type SignAnswer, signState } from './signState';
 import { takeData } from './takeData';
 import { UserLists } from './UserLists';
 
-const NO_NETWORK = 400;
 const LOGIN_AFTER_LOGOUT = { module_tag: 28 };
 const SETTLING_TIME = 1000;
 const NEW_FOR = 3 * 24 * 3_600_000;
@@ -115,7 +115,7 @@ export class UserStore extends UserLists {
     const show = inThisSession((info: UserInfo) => this.#take(info));
     const refresh = inThisSession(({ code, data }: ApiResponse<UserInfo>) => {
       if (code === 0 && data?.token) void this.updateUser(data, false);
-      else if (code !== 0 && code !== NO_NETWORK) this.logout();
+      else if (code !== 0 && code !== NO_REPLY) this.logout();
       // No updates will come by themselves, so their page offers to try again.
       else if (this.loadingStatus === 'loading') this.loadingStatus = 'error';
     });

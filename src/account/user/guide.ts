@@ -103,6 +103,17 @@ export function openGuideModal(store: UserStore, show: boolean, from: 'home' | '
   if (id === null) hide();
 }
 
+/** A request for the way into the guide on the home tab. */
+export const homeGuide = (isThere: () => boolean) => ({
+  dedupeKey: 'home:guide-entry',
+  canShow: () => stores.userStore.showHomeGuideEntry && isThere(),
+  onDismiss(reason: string) {
+    if (reason === 'blocked' || reason === 'route-change') {
+      stores.userStore.toggleHomeGuideEntry(false);
+    }
+  },
+});
+
 /** The scheduler calls it after `closeGuideModal`, so what is stored here holds. */
 function showHomeEntry(store: UserStore) {
   const { popupSchedulerStore } = stores;
@@ -119,11 +130,7 @@ function showHomeEntry(store: UserStore) {
   const id = popupSchedulerStore.show('home-guide', {
     id: `guide-entry:${routeKey}`,
     scope: { type: 'routeKey', routeKey },
-    dedupeKey: 'home:guide-entry',
-    canShow: () => store.showHomeGuideEntry && popupSchedulerStore.currentRoute?.key === routeKey,
-    onDismiss: (reason) => {
-      if (reason === 'blocked' || reason === 'route-change') store.toggleHomeGuideEntry(false);
-    },
+    ...homeGuide(() => popupSchedulerStore.currentRoute?.key === routeKey),
   });
   if (id === null) store.toggleHomeGuideEntry(false);
 }

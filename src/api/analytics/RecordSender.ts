@@ -2,6 +2,7 @@ import { _getUserInfo } from '#/api/client/getUserInfo';
 import type { ApiResponse, Fields } from '#/api/types';
 import { network } from '#/core/device/network';
 import { clock } from '#/core/time/clock';
+import { NO_REPLY } from '../noReply';
 import { getAnalyticsHeaders } from './analyticsHeaders';
 import { canSendAnalytics } from './canSendAnalytics';
 import { postToRecordHost } from './postToRecordHost';
@@ -13,8 +14,6 @@ const FLUSH_DELAY = 25_000;
 const MOST_QUEUED = 80;
 /** A record that the server has refused so often would be refused for ever. */
 const MOST_REFUSALS = 5;
-/** The code of a request that failed on the way, which says nothing of the record. */
-const LOCAL_FAILURE = 400;
 
 const postRecord = (params: Fields, headers: Fields) =>
   postToRecordHost('/api/behavior/user', params, headers);
@@ -71,7 +70,8 @@ export class RecordSender {
     for (const record of this.queue.splice(0)) {
       const { code } = await postRecord(record.params, record.headers);
       if (code === 0) continue;
-      const refusals = record.refusals + (code === LOCAL_FAILURE ? 0 : 1);
+      // A failure on the way says nothing of the record.
+      const refusals = record.refusals + (code === NO_REPLY ? 0 : 1);
       if (refusals < MOST_REFUSALS) this.enqueueAnalyticsFailed({ ...record, refusals });
     }
     if (this.queue.length > 0) this.scheduleAnalyticsFlush();

@@ -2,6 +2,7 @@ import type { ApiResponse } from '#/api/types';
 import { IS_IOS } from '#/core/device/platform';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
+import { NO_REPLY } from '../noReply';
 
 const isValidAndroidAnalyticsId = (id: string) => id !== '' && id !== 'unknown';
 
@@ -18,7 +19,7 @@ export function canSendAnalytics(): boolean {
 
 /** What calls answer that may not go out yet. */
 export const androidAnalyticsIdNotReadyResult: ApiResponse<null> = {
-  code: 400,
+  code: NO_REPLY,
   data: null,
   message: 'android analytics id not ready',
 };

@@ -4,6 +4,7 @@ import { globals } from '#/core/settings/globals';
 import { randomId } from '#/core/text/randomId';
 import { clock } from '#/core/time/clock';
 import { isRecord } from '#/core/values/isRecord';
+import { NO_REPLY } from '../noReply';
 import { awardPoints } from './awardPoints';
 import { finishRequest } from './finishRequest';
 import { getErrorMessage } from './getErrorMessage';
@@ -33,7 +34,7 @@ export async function post<T>(
   headers: Fields = {},
   absolute = false,
 ): Promise<ApiResponse<T>> {
-  const failure = (message: string) => ({ code: 400, message, data: {} as T });
+  const failure = (message: string) => ({ code: NO_REPLY, message, data: {} as T });
   try {
     const user = await _getUserInfo();
     const { status, data: envelope } = await send<T>(

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { refusalOf } from '#/account/school/refusalOf';
 import { ClickTypes, usePostAnalysisData } from '#/api/analytics';
 import { aiPickApi, api } from '#/api/catalogue';
-import type { ApiResponse } from '#/api/types';
 import { PD_14 } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { navigateReplace } from '#/navigation/newRouteTo';
@@ -26,9 +26,6 @@ import { PickerList } from './PickerList';
 import { MAJOR_PAGE, PickerPage } from './PickerPage';
 
 type StepProps = { params: SchoolMajorPickParams; post: PostRecord };
-
-const refusalOf = ({ code, message }: ApiResponse) =>
-  code === 0 ? '' : message || '暂时无法选择，请稍后重试';
 
 /** A school and then one of its majors, each of which the server must accept for a report. */
 export function SearchSchoolMajors({ route: { params } }: ScreenProps<'searchschoolmajors'>) {

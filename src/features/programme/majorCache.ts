@@ -58,11 +58,10 @@ export const majorCache = {
   courseList: createMajorFetcher(courseQuery),
 };
 
-const dataOf = <Data>({ data }: ApiResponse<Data>) => data;
 const coursesOf = ({ data }: ApiResponse<MajorCourseData>) => normalizeMajorCourseData(data);
 
 export const useMajorDetailQuery = (id: Id) =>
-  useQuery({ ...detailQuery(id), enabled: id !== '', select: dataOf }, queryClient);
+  useQuery({ ...detailQuery(id), enabled: id !== '', select: ({ data }) => data }, queryClient);
 
 export const useMajorCourseListQuery = (id: Id) =>
   useQuery({ ...courseQuery(id), enabled: id !== '', select: coursesOf }, queryClient);

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { HomeSchool } from '#/account/school/HomeSchool';
+import { refusalOf } from '#/account/school/refusalOf';
 import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { aiPickApi, api } from '#/api/catalogue';
 import { latestOnly } from '#/core/time/latestOnly';
@@ -19,9 +20,6 @@ type ExperienceConfig = Partial<Record<ExperienceType, readonly ExperienceOption
 type Typed = 'schoolName' | 'majorName' | 'gpa';
 
 const NO_CLASS = { code: 1, message: '暂未提供该专业服务，敬请期待！' };
-
-const errorIn = ({ code, message }: { code: number; message: string }) =>
-  code === 0 ? '' : message;
 
 /** What a student tells about themselves before a dialog begins. */
 export class BackgroundForm {
@@ -117,7 +115,7 @@ export class BackgroundForm {
     this.majorName = major.major_name;
     const check = await this.checkMajor(major.major_class_id);
     runInAction(() => {
-      if (check) this.majorError = errorIn(check);
+      if (check) this.majorError = refusalOf(check);
     });
   }
 
@@ -130,7 +128,7 @@ export class BackgroundForm {
   private async checkcollegeranklib(id: Id) {
     const check = await this.checkSchool(id);
     runInAction(() => {
-      if (check) this.univError = errorIn(check);
+      if (check) this.univError = refusalOf(check);
     });
   }
 

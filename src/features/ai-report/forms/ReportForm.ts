@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { type GuestInfo, offerGuestInfo } from '#/account/profile/updateGuestInfo';
+import { refusalOf } from '#/account/school/refusalOf';
 import { aiPickApi } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { ApiResponse } from '#/api/types';
 import { inThisSession, watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
@@ -38,9 +38,6 @@ function gpaProblem({ cust_gpa }: AiPickSchoolFormData, whenMissing: string) {
   if (!cust_gpa) return whenMissing;
   return Number(cust_gpa) < 10 ? '请输入百分制成绩' : undefined;
 }
-
-const refusalOf = ({ code, message }: ApiResponse) =>
-  code === 0 ? undefined : message || '暂时无法选择，请稍后重试';
 
 const guestInfoOf = (values: AiPickSchoolFormData): GuestInfo => ({
   scence: 1,
@@ -177,10 +174,10 @@ export class ReportForm {
       );
     };
     return (
-      schoolProblem(values) ??
-      (await checkSchool()) ??
-      majorProblem(values) ??
-      (await checkMajor()) ??
+      schoolProblem(values) ||
+      (await checkSchool()) ||
+      majorProblem(values) ||
+      (await checkMajor()) ||
       gpaProblem(values, this.missingGpa)
     );
   }

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { PageNames, usePostAnalysisData } from '#/api/analytics';
 import { aiPickApi } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { dataOf } from '#/api/dataOf';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
 import type { Loose } from '#/core/values/Loose';
@@ -59,16 +60,14 @@ function Content({ params, analytics }: { params: Params; analytics: Analytics }
   const detail = useLoaded<Detail>(
     async () => {
       if (!eval_id) return {};
-      const { code, data } = await aiPickApi.evalDetailForUniv<Detail>({ eval_id, univ_col_id });
-      return code === 0 ? data : null;
+      return dataOf(await aiPickApi.evalDetailForUniv<Detail>({ eval_id, univ_col_id }));
     },
     { spinsAgain: true },
   );
   const summary = useLoaded(async () => {
     if (!eval_id) return null;
     const fields = { eval_id, univ_col_id, group_type: 1 };
-    const { code, data } = await aiPickApi.summary<SummaryRow[]>(fields);
-    return code === 0 ? data : null;
+    return dataOf(await aiPickApi.summary<SummaryRow[]>(fields));
   });
   const refresh = () => {
     detail.reload();

@@ -1,3 +1,4 @@
+import { homeGuide } from '#/account/user/guide';
 import type { AppPopup } from '#/api/records/app';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { IS_ANDROID } from '#/core/device/platform';
@@ -73,14 +74,9 @@ export function askForHomePopup(view: View): () => void {
 }
 
 function enqueueGuideEntry(ask: Ask) {
-  const { userStore } = stores;
   events.emit('homeArticleTop', false);
-  userStore.toggleHomeGuideEntry(true);
-  ask('guide-entry', 'home-guide', {
-    dedupeKey: 'home:guide-entry',
-    canShow: () => isOnPage() && userStore.showHomeGuideEntry,
-    onDismiss: ifTakenAway(() => userStore.toggleHomeGuideEntry(false)),
-  });
+  stores.userStore.toggleHomeGuideEntry(true);
+  ask('guide-entry', 'home-guide', homeGuide(isOnPage));
 }
 
 async function decide({ isFirst, key }: View, ask: Ask, isOver: () => boolean): Promise<void> {

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { NO_ANSWER } from '#/account/points/placeOrder';
 import { useExchange } from '#/account/points/useExchange';
 import type { SignAnswer } from '#/account/user/signState';
 import { api } from '#/api/catalogue';
+import { NO_REPLY } from '#/api/noReply';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -48,7 +48,7 @@ const Confirmation = observer(function Confirmation({ order }: { order: Order })
         isPhysical ? { ...order, address_id } : order,
       );
       const isEmpty = answer.code === 0 && !answer.data;
-      return isEmpty ? { code: NO_ANSWER, message: '出错了，请重试', data: null } : answer;
+      return isEmpty ? { code: NO_REPLY, message: '出错了，请重试', data: null } : answer;
     },
     leadOn: (confirmInfo) => RootNavigation.navigate('ordersuccess', { confirmInfo, orderInfo }),
   });

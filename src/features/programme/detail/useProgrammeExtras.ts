@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { api } from '#/api/catalogue';
+import { dataOf } from '#/api/dataOf';
 import type { Information } from '#/cards/detail/records';
 import { majorCache } from '../majorCache';
 import type { MajorCourseData, MajorInfo } from '../records';
@@ -21,7 +22,7 @@ export function useProgrammeExtras(id: string, info: MajorInfo | null): Programm
     if (!info.school?.id) return;
     void api
       .getUnivVideoV2<Information>(info.school.id, id, 2)
-      .then(({ code, data }) => setInformation(code === 0 ? data : null));
+      .then((answer) => setInformation(dataOf(answer)));
   }, [id, info]);
 
   return useMemo(() => ({ information, courses }), [information, courses]);

@@ -1,4 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
+import { dataOf } from '#/api/dataOf';
 import type { ApiResponse } from '#/api/types';
 import { colors } from '#/ui/theme';
 
@@ -64,7 +65,7 @@ export function readBoard(
 ) {
   const { record_info: info, offer_list, case_list, article_list } = detail.data ?? {};
   if (detail.code !== 0 || !info || !offer_list) return null;
-  const others = recommended.code === 0 ? recommended.data : null;
+  const others = dataOf(recommended);
   return {
     name: info.college?.college_name ?? '',
     students: info.college_short_name ?? '',

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
+import { NO_REPLY } from '#/api/noReply';
 import type { BoardListItem } from '#/cards/reports/AchievementItem';
 import { toast } from '#/core/toast/toast';
 import type { ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { UNREACHED } from '../answerCodes';
 
 export type BoardFilters = { province_id?: string; college_rank?: string };
 
@@ -18,7 +18,7 @@ export function useBoardList({ province_id, college_rank }: BoardFilters) {
       page,
     );
     // The server may have refused the filters themselves: they go, unless the student has chosen others since.
-    if (page === 1 && answer.code !== 0 && answer.code !== UNREACHED) {
+    if (page === 1 && answer.code !== 0 && answer.code !== NO_REPLY) {
       setFilters((present) => (present === filters ? {} : present));
     }
     return answer;

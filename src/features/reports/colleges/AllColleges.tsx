@@ -4,7 +4,7 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { ApiResponse } from '#/api/types';
+import { dataOf } from '#/api/dataOf';
 import { adaptW, BaseStyle, HEIGHT, PD_20 } from '#/core/device/layout';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
@@ -33,8 +33,6 @@ const BANNER = 200;
 const BAR = 40;
 /** The list needs this long to bring the bar to the top. */
 const PINNING = 200;
-
-const dataOf = <Data,>({ code, data }: ApiResponse<Data>) => (code === 0 ? data : null);
 
 function openCollege(id: Id) {
   footerRecord({ pageId: PageNames.CollegeList })(ClickTypes.CollegeDetail, { related_id: id });

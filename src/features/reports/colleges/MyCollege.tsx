@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
 import { useUserStore } from '#/core/state/useStores';
 import { EmbeddedWebView } from '#/features/web';
@@ -13,14 +14,13 @@ import { useLoaded } from '#/ui/page/useLoaded';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import { UNREACHED } from '../answerCodes';
 
 type Props = { onShowAll: () => void };
 type Check = { id?: Id | null };
 
 /** 0: the college isn't recorded. Null: nobody knows. */
 const readCheck = ({ code, data }: ApiResponse<Check>) =>
-  code === UNREACHED ? null : (code === 0 && Number(data?.id)) || 0;
+  code === NO_REPLY ? null : (code === 0 && Number(data?.id)) || 0;
 
 /** The page of the student's own university. */
 export const MyCollege = observer(function MyCollege({ onShowAll }: Props) {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import type { ApiResponse } from '#/api/types';
+import { dataOf } from '#/api/dataOf';
 import type { ArticleRecord } from '#/cards/records';
 import type { CaseItem } from '#/ui/lists/CaseItem';
 import type { VideoItem } from '#/ui/video/VideoItem';
@@ -41,8 +41,6 @@ export type CollegeAnswers = Awaited<ReturnType<typeof askForCollege>>;
 
 const TABS = ['简介', '专业', '去向', '视频', '资讯', '案例'] as const;
 export type CollegeTab = (typeof TABS)[number];
-
-const dataOf = <Data>({ code, data }: ApiResponse<Data>) => (code === 0 ? data : null);
 
 /** The four answers as one record; null when none of them brought any data. */
 export function readCollege(answers: CollegeAnswers) {

@@ -1,5 +1,7 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { dataOf } from '#/api/dataOf';
+import { NO_REPLY } from '#/api/noReply';
 import type { SpecialTopic } from '#/api/records/home';
 import type { ServerPage } from '#/ui/lists/readPage';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
@@ -65,14 +67,10 @@ export const NOTHING_FOUND: Found = {
   specialTopics: [],
 };
 
-const ON_THE_WAY = 400;
-
 export const sectionOf = <Row>(page?: ServerPage<Row> | null): Section<Row> => ({
   list: page?.data ?? [],
   total: Number(page?.total) || 0,
 });
-
-const dataOf = <Data>({ code, data }: { code: number; data: Data }) => (code === 0 ? data : null);
 
 /**
  * Asks for all four kinds, then for what fills a page on which there is little or nothing. Answers a message
@@ -101,7 +99,7 @@ export async function searchAll(search_word: string): Promise<Found | { error: s
   if (kinds.some((kind) => kind !== 'info')) return found;
 
   const refusal =
-    answers.find(({ code }) => code === ON_THE_WAY) ??
+    answers.find(({ code }) => code === NO_REPLY) ??
     (answers.every(({ code }) => code !== 0) && answers[0]);
   if (kinds.length === 0 && refusal) return { error: refusal.message };
 
