@@ -36,7 +36,8 @@ beforeEach(async () => {
   });
   store = createStores().wenjuanPopupStore;
   store.setEnabled(true);
-  await appStorage.setItem('wenjuanActivity-1', { detailViews: Array(4).fill(daysAgo(13)) });
+  const detailViews = [daysAgo(14), ...Array(4).fill(daysAgo(13))];
+  await appStorage.setItem('wenjuanActivity-1', { detailViews });
 });
 afterEach(() => jest.useRealTimers());
 

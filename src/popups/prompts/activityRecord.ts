@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { UserInfo } from '#/account/types';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
@@ -14,12 +13,11 @@ const WINDOW = 14;
 const keyOf = (user: UserInfo | null) => `wenjuanActivity-${user?.id_guest || 'guest'}`;
 const listOf = (value: unknown): string[] => (Array.isArray(value) ? value : []);
 
-/** The days of the last `days` calendar days here, today among them. */
+/** The days of the last `days` calendar days here, today among them. A date without a time would be read as UTC. */
 function filterRecentDateList(list: string[], days: number): string[] {
-  const first = dayjs(clock.now())
-    .startOf('day')
-    .subtract(days - 1, 'day');
-  return list.filter((day) => dayjs(day).valueOf() >= first.valueOf());
+  const today = new Date(clock.now());
+  const first = new Date(today.getFullYear(), today.getMonth(), today.getDate() - days + 1);
+  return list.filter((day) => new Date(`${day}T00:00`) >= first);
 }
 
 export async function readActivity(user: UserInfo | null): Promise<WenjuanActivityRecord> {

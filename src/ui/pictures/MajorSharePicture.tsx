@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
+import { formatDate } from '#/core/time/formatDate';
 import { Text } from '../text/Text';
 import { colors, radii } from '../theme';
 import { PosterPicture } from './PosterPicture';
@@ -58,15 +58,17 @@ export function MajorSharePicture({ name, photos, time, onPicture }: Props) {
 }
 
 function DateBlock({ time, isOnPhoto }: { time: number; isOnPhoto: boolean }) {
-  const date = dayjs(time);
+  const date = new Date(time);
   const [ink, paper] = isOnPhoto ? [colors.white, colors.title] : [colors.title, colors.white];
   return (
     <View style={[styles.date, isOnPhoto ? styles.dateOnPhoto : styles.dateAlone]}>
-      <Text style={[styles.month, { color: ink }]}>{date.month() + 1}</Text>
-      <Text style={[styles.year, { color: ink }]}>{date.year()}</Text>
-      <Text style={[styles.day, { color: ink }]}>{date.date()}</Text>
+      <Text style={[styles.month, { color: ink }]}>{date.getMonth() + 1}</Text>
+      <Text style={[styles.year, { color: ink }]}>{date.getFullYear()}</Text>
+      <Text style={[styles.day, { color: ink }]}>{date.getDate()}</Text>
       <View style={[styles.strip, { backgroundColor: ink }]}>
-        <Text style={[styles.time, { color: paper }]}>{date.format('HH:mm a')}</Text>
+        <Text style={[styles.time, { color: paper }]}>
+          {formatDate('HH:mm', date)} {date.getHours() < 12 ? 'am' : 'pm'}
+        </Text>
       </View>
     </View>
   );
