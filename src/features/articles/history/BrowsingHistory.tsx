@@ -24,7 +24,7 @@ import { colors } from '#/ui/theme';
 import { Empty } from './Empty';
 import { History } from './History';
 import { HistoryRow, type RowActions } from './HistoryRow';
-import { type HistoryKind, idOf, kindOf, shareOf } from './historyKinds';
+import { type HistoryKind, historyKindOf, idOf, shareOf } from './historyKinds';
 import { KindTabs } from './KindTabs';
 
 declare module '#/navigation/screenProps' {
@@ -39,7 +39,7 @@ const pageId = PageNames.BrowsingHistory;
 export const BrowsingHistory = observer(function BrowsingHistory({
   route,
 }: ScreenProps<'browsingHistory'>) {
-  const [history] = useState(() => new History(kindOf(route.params.type)));
+  const [history] = useState(() => new History(historyKindOf(route.params.type)));
   const { kind, list, lines } = history;
   const { postAnalyticsData: post } = usePostAnalysisData(pageId, 1);
   useVisit(post);

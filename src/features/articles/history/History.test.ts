@@ -2,7 +2,7 @@ import { post } from '#/api/client/post';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { History } from './History';
-import { type HistoryRecord, idOf, kindOf } from './historyKinds';
+import { type HistoryRecord, historyKindOf, idOf } from './historyKinds';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 
@@ -25,7 +25,7 @@ beforeEach(() => {
   Object.assign(stores, { userStore: { info: { id_guest: 1, token: 't' } } });
   answers = [];
   jest.mocked(post).mockImplementation(() => new Promise((send) => answers.push(send as never)));
-  history = new History(kindOf(3));
+  history = new History(historyKindOf(3));
   history.show(history.kind);
 });
 
@@ -43,13 +43,13 @@ test('a day goes on over pages, and keeps its header until its last row is delet
 });
 
 test('only the last tab counts, and a refused one is no empty history', async () => {
-  history.show(kindOf(2));
-  history.show(kindOf(3));
+  history.show(historyKindOf(2));
+  history.show(historyKindOf(3));
   await answer(2, '今天 3');
   await answer(1, '今天 2');
   expect(shown()).toBe('今天 3');
 
-  history.show(kindOf(4));
+  history.show(historyKindOf(4));
   await answer(3);
   expect([history.list.status, shown()]).toEqual(['error', '']);
 });

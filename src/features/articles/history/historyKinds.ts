@@ -77,7 +77,7 @@ export const HISTORY_KINDS: readonly HistoryKind[] = [
   },
 ];
 
-export const kindOf = (type: unknown) =>
+export const historyKindOf = (type: unknown) =>
   HISTORY_KINDS.find((kind) => kind.type === Number(type)) ?? SCHOOLS;
 
 export const idOf = ({ route }: HistoryKind, record: HistoryRecord): Id =>

@@ -6,13 +6,13 @@ import { readAddress } from '#/navigation/readAddress';
 import { routeParams } from '#/navigation/routeParams';
 import { FeatureTopicStore } from './FeatureTopicStore';
 import { listFields } from './featureState';
-import { kindOf, type TopicKind } from './topicKinds';
+import { type TopicKind, topicKindOf } from './topicKinds';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/api/appConfig');
 
 const open = (type: number, params: Fields = {}) =>
-  new FeatureTopicStore(kindOf(type) as TopicKind, '5', params);
+  new FeatureTopicStore(topicKindOf(type) as TopicKind, '5', params);
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 const rows = (id: number) => ({ code: 0, data: { data: [{ id }], total: 9, last_page: 3 } });

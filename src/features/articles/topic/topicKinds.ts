@@ -47,5 +47,5 @@ const KINDS = {
 export type TopicKind = (typeof KINDS)[keyof typeof KINDS];
 
 /** Nothing for a type that this version of the app doesn't know. */
-export const kindOf = (topic_type: unknown): TopicKind | undefined =>
+export const topicKindOf = (topic_type: unknown): TopicKind | undefined =>
   [KINDS.univ, KINDS.major, KINDS.case][Number(topic_type) - 1];

@@ -8,7 +8,7 @@ import { toast } from '#/core/toast/toast';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { measurePicture } from '#/ui/pictures/measurePicture';
 import { FeatureTopicStore } from './FeatureTopicStore';
-import { kindOf } from './topicKinds';
+import { topicKindOf } from './topicKinds';
 
 type FeatureTopicInfo = {
   title?: string | null;
@@ -53,7 +53,7 @@ async function load(topicId: string, params: Fields): Promise<Topic | null> {
     toast.error('页面无法访问');
     return { info, isWithdrawn: true };
   }
-  const kind = kindOf(info.topic_type);
+  const kind = topicKindOf(info.topic_type);
   const store = kind && new FeatureTopicStore(kind, topicId, params);
   return { info, store, banner: await measureBanner(info) };
 }

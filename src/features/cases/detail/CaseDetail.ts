@@ -11,7 +11,7 @@ type PlacedAdviser = BoothAdviser & Loose<{ booth_record_id: Id; exclusive_id: I
 export type ServiceTeacher = PlacedAdviser & Loose<{ tag: string; desc: string; intro: string }>;
 
 /** Its id comes under either name. */
-export type CaseCollection = Loose<{
+export type CollectionTag = Loose<{
   id: Id;
   tag_id: Id;
   tag_name: string;
@@ -28,8 +28,8 @@ export type CaseDetail = Loose<{
   /** It belongs to the service's special programme. */
   is_nerin: Flag;
   /** The collections that hold it, and related ones. */
-  tags: CaseCollection[];
-  tags_news: CaseCollection[];
+  tags: CollectionTag[];
+  tags_news: CollectionTag[];
 
   /** Who has admitted the student, and to what. */
   ctry_news: Id;

@@ -9,7 +9,7 @@ import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
-import type { CaseCollection } from './CaseDetail';
+import type { CollectionTag } from './CaseDetail';
 import { openCollection } from './openCollection';
 import type { SectionProps } from './SectionProps';
 
@@ -39,7 +39,7 @@ export const RelatedCollections = ({ detail, go }: SectionProps) => (
   </SectionBox>
 );
 
-type Props = { collection: CaseCollection; tint: number; go: SectionProps['go'] };
+type Props = { collection: CollectionTag; tint: number; go: SectionProps['go'] };
 
 function CaseCollectionCard({ collection, tint, go }: Props) {
   const open = () => openCollection(collection, go);

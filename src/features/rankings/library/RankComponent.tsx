@@ -25,7 +25,7 @@ import { OptionPanel } from './OptionPanel';
 import { RankList } from './RankList';
 import { RankStore } from './RankStore';
 import { RankTopComponent } from './RankTopComponent';
-import { type CategoryId, choiceOf, filterDatas } from './rankFilters';
+import { type CategoryId, filterDatas, patchOf } from './rankFilters';
 import { BAR_TOP, PIN_OFFSET, PINNING_TAKES } from './sizes';
 import { useLibrary } from './useLibrary';
 import { useListsInStep } from './useListsInStep';
@@ -73,7 +73,7 @@ export const RankComponent = observer(function RankComponent() {
     scrollToSection();
   };
   const onOption = (option: RankFilterOption) => {
-    store.updateInfo(choiceOf(store.values, option), store.selectFilterIds);
+    store.updateInfo(patchOf(store.values, option), store.selectFilterIds);
     store.close();
     recordFilter();
     scrollToSection(false);

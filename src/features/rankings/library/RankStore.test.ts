@@ -1,6 +1,6 @@
 import type { Dimension, RankFilterOption, RankFilterTree } from '../records';
 import { RankStore } from './RankStore';
-import { ANY, buildRanksV2ListParams, choiceOf, getFilterOptions } from './rankFilters';
+import { ANY, buildRanksV2ListParams, getFilterOptions, patchOf } from './rankFilters';
 
 const [Y24, Y23] = [2024, 2023].map((value) => ({ label: String(value), value })) as [
   RankFilterOption,
@@ -42,7 +42,7 @@ test.each([
   const store = new RankStore();
   for (const [currentTab, option] of taps) {
     store.updateInfo({ currentTab }, 1208);
-    store.updateInfo(choiceOf(store.values, option), 1208);
+    store.updateInfo(patchOf(store.values, option), 1208);
   }
   const listed = (currentTab: Dimension) =>
     getFilterOptions(TREE, { ...store.values, currentTab })

@@ -40,7 +40,7 @@ const choice = (dimension: Dimension, value: Id, name: string): FilterPatch =>
     : { brandValue: value, brandName: name };
 
 /** What a tap on an option changes. The chosen one is taken back. */
-export function choiceOf(values: RankFilterValues, option: RankFilterOption): FilterPatch {
+export function patchOf(values: RankFilterValues, option: RankFilterOption): FilterPatch {
   const { currentTab } = values;
   const { value, label } = option.value === values[`${currentTab}Value`] ? ANY : option;
   return choice(currentTab, value, label === ANY.label ? '' : label);

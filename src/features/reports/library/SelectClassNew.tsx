@@ -6,7 +6,7 @@ import { GroupPanel, type GroupPanelHandle } from '#/filters/frame/GroupPanel';
 import { type Counter, CountingFoot } from '#/filters/panels/ticks/CountingFoot';
 import type { FilterOption, PanelMemory } from '#/filters/types';
 import {
-  choiceOf,
+  classChoiceOf,
   classIds,
   classLabel,
   isLit,
@@ -29,7 +29,7 @@ type Props = {
 
 /** The classes that reports are about, by group. */
 export function SelectClassNew({ majorList, ids = '', browseProgress, counter, onConfirm }: Props) {
-  const [choice, setChoice] = useState(() => choiceOf(majorList, ids));
+  const [choice, setChoice] = useState(() => classChoiceOf(majorList, ids));
   const panel = useRef<GroupPanelHandle>(null);
 
   const reset = () => {

@@ -1,4 +1,4 @@
-import { choiceOf, classLabel, isLit, NO_CLASSES, tapClass } from './classChoice';
+import { classChoiceOf, classLabel, isLit, NO_CLASSES, tapClass } from './classChoice';
 
 const GROUPS = [
   {
@@ -50,7 +50,7 @@ test.each<[Tap[], string, string]>([
 });
 
 test('a group whose classes are all applied comes back as its 不限', () => {
-  const choice = choiceOf(GROUPS, '11,2,1');
+  const choice = classChoiceOf(GROUPS, '11,2,1');
   const chips: Tap[] = [[0], [0, 1], [1], [1, 2], [1, 21], [2]];
   expect(chips.map((chip) => isLit(choice, ...chip))).toEqual([
     true,

@@ -20,7 +20,7 @@ const getSelectedAllIndexes = (ids: string, groups: Groups) =>
   });
 
 /** A group whose classes are all applied comes back as its 不限. */
-export const choiceOf = (groups: Groups, ids: string): ClassChoice => ({
+export const classChoiceOf = (groups: Groups, ids: string): ClassChoice => ({
   ids,
   whole: getSelectedAllIndexes(ids, groups),
 });
