@@ -4,7 +4,7 @@ import { addressTo } from '#/navigation/addressTo';
 import { buildListResultUrl, getListResultRouteData } from './listResult';
 
 async function getReportUrl(): Promise<string | undefined> {
-  const { code, data } = await aiPickApi.getAiPickSchoolV2DetailId<{ eval_id?: number }>();
+  const { code, data } = await aiPickApi.getAiPickSchoolV2DetailId();
   return code === 0 && data?.eval_id
     ? addressTo('aipickschoolv2result', { eval_id: data.eval_id })
     : undefined;

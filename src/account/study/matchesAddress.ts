@@ -1,11 +1,10 @@
 import { aiPickApi } from '#/api/catalogue';
-import type { Id } from '#/api/catalogue/Id';
 import type { PreferenceTexts } from '../types';
 import { getFilterAreaId } from './getFilterAreaId';
 
 /** Of what the student was last recommended, or else of the programmes that fit the study profile. */
 export async function matchesAddress(preference: PreferenceTexts): Promise<string> {
-  const { code, data } = await aiPickApi.getAiPickSchoolV2DetailId<{ eval_id?: Id }>();
+  const { code, data } = await aiPickApi.getAiPickSchoolV2DetailId();
   if (code === 0 && data?.eval_id) {
     return `aipickschoolv2result?eval_id=${data.eval_id}&from=preference`;
   }

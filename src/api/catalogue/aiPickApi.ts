@@ -47,5 +47,5 @@ export const aiPickApi = {
   majorFilterCount: <T>(fields: Fields = {}) => post<T>('bachelorEval/majorFilterCount', fields),
   evalDetailForUniv: <T>(fields: Fields = {}) => post<T>('bachelorEval/evalDetailForUniv', fields),
   updateguestinfowithpre: <T>(fields: Fields = {}) => post<T>('updateguestinfowithpre', fields),
-  getAiPickSchoolV2DetailId: <T>() => post<T>('bachelorEval/checkgenerateReportForApp'),
+  getAiPickSchoolV2DetailId: () => post<{ eval_id?: Id }>('bachelorEval/checkgenerateReportForApp'),
 };

@@ -6,8 +6,8 @@ import type { Id } from './Id';
 export const follows = {
   follow: <T>(focus_item_id: Id, type: Id, status: number) =>
     post<T>('focus/frontend/Index/follow', { focus_item_id, type, status }),
-  getFollowStatus: <T>(focus_item_id: Id, type: Id) =>
-    post<T>('focus/frontend/Index/getFollowStatus', { focus_item_id, type }),
+  getFollowStatus: (focus_item_id: Id, type: Id) =>
+    post<{ is_follow?: unknown }>('focus/frontend/Index/getFollowStatus', { focus_item_id, type }),
   getFollowList: <T>(fields: Fields = {}) => post<T>('focus/frontend/Index/getFollowList', fields),
   getFollowNumTotal: <T>() => post<T>('focus/frontend/Index/getFollowNumTotal'),
   getFollowRecommendList: <T>(fields: Fields = {}) =>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { AbGroup } from '#/core/settings/abTest';
@@ -49,7 +50,7 @@ export const GuideModal = observer(function GuideModal() {
   useEffect(() => {
     if (!showGuideModal) return;
     let isWanted = true;
-    void api.getUserSchoolInfo<{ buniv_name?: string } | null>().then(({ code, data }) => {
+    void api.getUserSchoolInfo<UserSchoolProfile>().then(({ code, data }) => {
       if (isWanted) show((code === 0 && data?.buniv_name) || '');
     });
     return () => {

@@ -46,7 +46,7 @@ export function useFollowStatus({
 
   const ask = useEffectEvent(async (isNewest: () => boolean) => {
     const before = changes.current;
-    const { code, data } = await api.getFollowStatus<{ is_follow?: unknown }>(cid, collectType);
+    const { code, data } = await api.getFollowStatus(cid, collectType);
     if (isNewest()) setHeardOf(cid);
     // What the server saw before the latest change no longer holds.
     if (code === 0 && isNewest() && changes.current === before) learn(Boolean(data?.is_follow));

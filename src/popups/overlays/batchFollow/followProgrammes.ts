@@ -33,7 +33,7 @@ export async function followProgrammes(
   /** The answer doesn't say which of them have failed. */
   const noteIfFollowed = async (programme: BatchFollowCandidate) => {
     const { id, type } = programme;
-    const { code, data } = await api.getFollowStatus<{ is_follow?: unknown } | null>(id, type);
+    const { code, data } = await api.getFollowStatus(id, type);
     if (code === 0 && data?.is_follow && isSameUser()) note(programme);
   };
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { Keyboard } from 'react-native';
+import type { HomeSchool } from '#/account/school/HomeSchool';
 import { api } from '#/api/catalogue';
 import { IS_IOS } from '#/core/device/platform';
 import { watchSession } from '#/core/state/inThisSession';
@@ -20,7 +21,6 @@ import {
   type School,
 } from './leadRules';
 
-export type College = { id: number; college_name: string };
 type Options = {
   forward_country_conf?: { name: string; value: number | string }[] | null;
   list?: (number | string)[] | null;
@@ -46,7 +46,7 @@ export class LeadForm {
   regions: { name: string; value: number }[] = [];
   avatars: number[] = [];
 
-  colleges: College[] = [];
+  colleges: HomeSchool[] = [];
   isListOpen = false;
   /** The newest search, as long as neither the name nor the type has changed since. */
   private search: object | null = null;
@@ -158,8 +158,8 @@ export class LeadForm {
     this.changeSchool({ ...this.lead, college_name, college_id: NO_ID });
   }
 
-  takeCollege({ id, college_name }: College) {
-    this.changeSchool({ ...this.lead, college_name, college_id: id });
+  takeCollege({ id, college_name }: HomeSchool) {
+    this.changeSchool({ ...this.lead, college_name, college_id: Number(id) });
     this.leaveFields();
     this.isListOpen = false;
   }
@@ -198,7 +198,7 @@ export class LeadForm {
     const search = {};
     this.search = search;
     const { college_type } = SCHOOL_TYPES[schoolType];
-    const { code, data } = await api.getCollegeListOrder<College[]>({
+    const { code, data } = await api.getCollegeListOrder<HomeSchool[]>({
       keyword,
       college_type,
     });
