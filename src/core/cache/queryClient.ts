@@ -84,7 +84,7 @@ export const queryPersister = createAsyncStoragePersister({
 export async function clearPersistedQueryCache(): Promise<void> {
   const cache = queryClient.getQueryCache();
   for (const query of cache.getAll()) {
-    if (query.getObserversCount() > 0) {
+    if (query.getObserversCount() > 0 && query.state.data !== undefined) {
       query.invalidate();
     } else if (query.state.fetchStatus === 'idle') {
       cache.remove(query);
