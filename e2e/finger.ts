@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
-/** A finger that moves from one point to another in 100 ms and lets go at once, or holds still before. */
+/**
+ * A finger that moves from one point to another in 100 ms and lets go at once, or holds still before.
+ * After a flick the browser takes a tap in the next half second for a hand that stops the scrolling.
+ */
 export async function drag(page: Page, from: Point, to: Point, hold = 0) {
   const screen = await page.context().newCDPSession(page);
   let timestamp = Date.now() / 1000;

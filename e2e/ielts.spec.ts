@@ -93,7 +93,7 @@ test.describe('practice', () => {
     await expect(topButton(page, '取消点赞')).toHaveText('1');
 
     await expect(async () => {
-      await drag(page, [187, 200], [187, 480]);
+      await drag(page, [187, 200], [187, 480], 100);
       await expect(topButton(page, /^评分建议/)).toBeVisible({ timeout: 2000 });
     }).toPass();
 
