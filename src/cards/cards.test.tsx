@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
@@ -10,6 +10,11 @@ import { NewCardCase } from './cases/NewCardCase';
 import { NewCardReport } from './reports/NewCardReport';
 import { UnivItemV2 } from './schools/UnivItemV2';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 jest.mock('#/navigation/newRouteTo');
 jest.mock('#/api/client/post', () => ({
   post: jest.fn(async () => ({ code: 0, message: '', data: {} })),
@@ -78,7 +83,7 @@ test('a consultant is contacted by the button and visited by the card', async ()
   render(<CardAdviser data={{ id: 2, name: '陆景行' }} t2="1020" />);
 
   fireEvent.press(screen.getByRole('button'));
-  await new Promise(setImmediate);
+  await act(() => new Promise(setImmediate));
   expect(jest.mocked(post).mock.calls).toMatchObject([
     [expect.stringContaining('getAdviserCustomAcquisition'), { adviser_id: 2, t: '1020' }],
   ]);

@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { createRef } from 'react';
@@ -38,9 +40,17 @@ const contact = createRef<CallModalHandle>();
 const toast = jest.fn();
 let stopToasts: () => void;
 
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+
 const App = ({ isMounted = true }) => (
   <>
-    {isMounted && <CallModal ref={contact} />}
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="detail">{() => isMounted && <CallModal ref={contact} />}</Stack.Screen>
+        <Stack.Screen name="another">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
     <OverlayHost />
   </>
 );
@@ -172,6 +182,14 @@ describe('nothing late acts', () => {
     await wait();
     expect(loaded()).toBe(LINK);
     expect(shownLayers).toHaveLength(0);
+  });
+
+  test('under another screen', async () => {
+    answerWith({ code: 0, data: OWN });
+    show(12);
+    act(() => navigation.navigate('another'));
+    await wait();
+    expect(loaded()).toBe('');
   });
 
   test.each([

@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
@@ -6,6 +7,7 @@ import { IS_DEBUG } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { Layer } from '../layers/Layer';
+import { useIndicator } from '../loading/useIndicator';
 import { type CallCardInfo, ContactCard } from './ContactCard';
 import {
   type AdviserAcquisition,
@@ -53,6 +55,9 @@ export function CallModal({ ref, pageInfo }: Props) {
   const sheet = useContactLayer<Invitation>('adviser-pre-guide-modal');
   /** Only what belongs to the latest tap still acts. */
   const latest = useRef(0);
+  const navigation = useNavigation();
+  const [isWaiting, setWaiting] = useState(false);
+  useIndicator(isWaiting, '加载中...');
 
   const record = (clickType: number, module_name: string) =>
     void postClick(EventTypes.ButtonEvent, pageInfo?.page, { module_name }, clickType);
@@ -73,6 +78,7 @@ export function CallModal({ ref, pageInfo }: Props) {
       return;
     }
     latest.current += 1;
+    setWaiting(false);
     const ticket = latest.current;
     const isCurrentRequest = () => latest.current === ticket;
     const isInvitedFirst = appStore.abtest.custom_acquisition === 'b';
@@ -91,6 +97,7 @@ export function CallModal({ ref, pageInfo }: Props) {
     };
 
     const requestCustomAcquisition = async (isInvited: boolean) => {
+      setWaiting(true);
       const { code, data, message } =
         await api.getAdviserCustomAcquisition<AdviserAcquisition | null>(
           adviser_id,
@@ -102,6 +109,9 @@ export function CallModal({ ref, pageInfo }: Props) {
           click_scene_id,
         );
       if (!isCurrentRequest()) return;
+      setWaiting(false);
+      // The student has gone on: a contact would cover what they opened since.
+      if (!navigation.isFocused()) return;
       if (code && code !== 1) toast.text(message);
       else if (!data) return;
       else if (code === 1) card.open({ type: 'error', contact: data });
@@ -117,6 +127,7 @@ export function CallModal({ ref, pageInfo }: Props) {
 
   const hide = () => {
     latest.current += 1;
+    setWaiting(false);
     sheet.close();
     card.close();
   };
