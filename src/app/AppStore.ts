@@ -216,7 +216,9 @@ export class AppStore {
   // Launch
   /** The first page is on show. A picture that failed to go must not keep anything away for good. */
   get isLaunchOver(): boolean {
-    return this.bootSplashHidden || this.initialized === 'complete' || this.initialized === 'error';
+    // While the privacy consent is asked for the picture is gone, too.
+    if (!this.initialized) return false;
+    return this.bootSplashHidden || this.initialized !== 'loading';
   }
 
   init() {

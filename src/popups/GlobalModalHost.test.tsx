@@ -103,7 +103,7 @@ test('the hidden page makes room for the next, and goes when it has loaded', () 
 });
 
 test.each([
-  ['its picture has gone', { bootSplashHidden: true }],
+  ['its picture has gone', { initialized: 'loading', bootSplashHidden: true }],
   ['its picture failed to go', { initialized: 'error' }],
 ])('a sheet that was asked for during the launch opens when %s', async (_end, state) => {
   jest.useFakeTimers();

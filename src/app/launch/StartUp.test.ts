@@ -18,6 +18,7 @@ jest.mock('./initSentryAfterPrivacyAgreement');
 type Start = {
   system?: 'ios';
   hasAgreed?: boolean;
+  hasStudent?: boolean;
   isCached?: boolean;
   /** The configuration requests that the server refuses. */
   refusals?: number;
@@ -33,6 +34,7 @@ let networkListeners: ((state: NetInfoState) => void)[];
 async function start({
   system,
   hasAgreed,
+  hasStudent,
   isCached,
   refusals = 0,
   isOffline,
@@ -42,6 +44,7 @@ async function start({
   jest.replaceProperty(platform, 'IS_IOS', system === 'ios');
   jest.replaceProperty(platform, 'IS_ANDROID', system !== 'ios');
   if (hasAgreed) await appStorage.setItem('isAgreeAgreement', true);
+  if (hasStudent) await appStorage.setItem('user', { id_guest: 1, token: 'a' });
   if (isCached) await CacheManager.set({ key: 'appBaseConfig' }, { abtest: { index: 'b' } });
 
   let refused = 0;
@@ -98,6 +101,12 @@ type Row = Start & { name: string; later?: () => unknown; expected: string };
 
 test.each<Row>([
   { name: 'Android, first start', expected: 'consent' },
+  {
+    name: 'Android, a student is stored but no consent',
+    hasStudent: true,
+    later: () => stores.appStore.hideBootSplashAfterLaunchReady('privacy_guide_visible'),
+    expected: 'consent',
+  },
   {
     name: 'Android, first start, then the consent',
     later: agree,
