@@ -1,10 +1,18 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type HostInstance, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type HostInstance,
+  type LayoutRectangle,
+  PixelRatio,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { captureView } from '#/core/device/captureView';
 import { HEIGHT, HEIGHT_NAVBAR, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/device/layout';
 import { saveImageToAlbum } from '#/core/native/saveImageToAlbum';
 import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { Layer } from '#/ui/layers/Layer';
 import { useModalLock } from '#/ui/layers/useModalLock';
@@ -28,15 +36,26 @@ type Props = {
 const PREVIEW_WIDTH = WIDTH - 40;
 /** The album's question for access can't come up while the preview is still on its way out. */
 const CLOSING = IS_IOS ? 400 : 100;
+/** In pixels. Of a view that is a little taller iPhones take a blank picture, and report a success. */
+const TALLEST = 8_000;
+
+/** The size at which a picture is taken, if not its own. */
+function reducedSize({ width, height }: LayoutRectangle) {
+  const scale = TALLEST / PixelRatio.get() / height;
+  return IS_IOS && scale < 1 ? { width: width * scale, height: height * scale } : {};
+}
 
 function Sheet({ report, ground, quality = 0.8, isWide = false, children }: Props) {
   const picture = useRef<HostInstance>(null);
+  const layout = useRef<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
   const [pending] = useState(() => new PendingPictures());
 
   const { submit: saveToLocal, isSending } = useSubmit(async () => {
     await pending.whenShown();
-    const file = picture.current && (await captureView(picture, { format: 'jpg', quality }));
-    if (!file) return;
+    if (!picture.current) return;
+    const size = reducedSize(layout.current);
+    const file = await captureView(picture, { format: 'jpg', quality, ...size });
+    if (!file) return toast.error('保存失败,请重试');
     report.close();
     report.record(ClickTypes.SaveImage);
     await clock.sleep(CLOSING);
@@ -44,7 +63,14 @@ function Sheet({ report, ground, quality = 0.8, isWide = false, children }: Prop
   });
 
   const content = (
-    <View ref={picture} collapsable={false} style={[styles.picture, { backgroundColor: ground }]}>
+    <View
+      ref={picture}
+      collapsable={false}
+      onLayout={({ nativeEvent }) => {
+        layout.current = nativeEvent.layout;
+      }}
+      style={[styles.picture, { backgroundColor: ground }]}
+    >
       <PendingContext value={pending}>{children}</PendingContext>
     </View>
   );
