@@ -84,12 +84,13 @@ export function AdvantagesRow({ grid }: { grid: Grid }) {
   );
 }
 
-function RowLabel({ row: { label, hasTip, badge } }: { row: CompareRow }) {
+function RowLabel({ row: { label, cell, hasTip, badge } }: { row: CompareRow }) {
   const { onTip } = use(TableLook);
+  const isIntake = cell === 'timeline';
   return (
     <>
-      <View style={styles.labelLine}>
-        <Text style={styles.label}>{label}</Text>
+      <View style={[styles.labelLine, isIntake && styles.intake]}>
+        <Text style={[styles.label, isIntake && styles.centred]}>{label}</Text>
         {hasTip && (
           <Touchable
             aria-label={`${label}说明`}
@@ -103,7 +104,7 @@ function RowLabel({ row: { label, hasTip, badge } }: { row: CompareRow }) {
         )}
       </View>
       {badge && (
-        <View style={[styles.badge, badge.isEarly && styles.early]}>
+        <View style={[styles.badge, styles.intake, badge.isEarly && styles.early]}>
           <Text style={styles.badgeText}>{badge.text}</Text>
         </View>
       )}
@@ -126,7 +127,15 @@ const styles = StyleSheet.create({
   labelLine: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, fontSize: 12, lineHeight: 17, color: '#5E6C78' },
   tip: { marginRight: 4 },
-  badge: { paddingHorizontal: 4, borderRadius: 2, backgroundColor: colors.brand },
+  // The cell has more room at its left than at its right.
+  intake: { marginLeft: -8 },
+  centred: { textAlign: 'center' },
+  badge: {
+    alignSelf: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    backgroundColor: colors.brand,
+  },
   early: { backgroundColor: '#FF9759' },
   badgeText: { fontSize: 10, lineHeight: 16, color: colors.white },
 });
