@@ -4,6 +4,8 @@ import { clock } from '#/core/time/clock';
 const PING_INTERVAL = 50_000;
 const OPEN = 1;
 
+export type SocketClose = { code?: number; reason?: string };
+
 type Entry = { ws: WebSocket; stopPing: () => void };
 
 /** The open sockets of the app, by their stream keys. They outlive the screens that opened them. */
@@ -14,7 +16,7 @@ export class MultiSocketManager {
   createConnection(
     key: string,
     onFrame: (data: string) => void,
-    onClose: (event: { code?: number }, hadError: boolean) => void,
+    onClose: (event: SocketClose, hadError: boolean) => void,
   ) {
     return new Promise<WebSocket>((resolve, reject) => {
       this.closeConnection(key);

@@ -13,7 +13,7 @@ class FakeSocket {
   send = jest.fn();
   close = jest.fn();
   onopen = () => {};
-  onclose = (_event: { code?: number }) => {};
+  onclose = (_event: { code?: number; reason?: string }) => {};
   onerror = () => {};
   onmessage = (_event: { data: string }) => {};
   constructor() {
@@ -101,6 +101,38 @@ test.each([
     expect(server.sent('syncMajorRecommendReason')).toMatchObject([{ recommend_reason: '理由' }]);
   },
 );
+
+test('a hang-up without a status is a whole end, also where the phone makes an error of it', async () => {
+  const socket = await streaming(A);
+  socket.onopen();
+  socket.write('理由');
+  socket.onerror();
+  socket.onclose({ code: 1006, reason: 'Code 1005 is reserved and may not be used.' });
+  expect(server.sent('syncMajorRecommendReason')).toMatchObject([{ recommend_reason: '理由' }]);
+  expect(sheet.shown?.reason.hasFailed).toBe(false);
+});
+
+test('a stream that falls silent fails and is closed, which stores nothing', async () => {
+  const silent = await streaming(A);
+  silent.onopen();
+  for (const piece of ['半', '个']) {
+    jest.advanceTimersByTime(119_000);
+    silent.write(piece);
+  }
+  expect(sheet.shown?.reason).toMatchObject({ text: '半个', hasFailed: false });
+  jest.advanceTimersByTime(120_000);
+  expect(sheet.shown?.reason.hasFailed).toBe(true);
+  expect(silent.close).toHaveBeenCalled();
+  silent.write('晚了');
+  silent.onclose({ code: 1000 });
+  expect([text(), server.sent('syncMajorRecommendReason')]).toEqual(['半个', []]);
+
+  const late = await streaming(A);
+  jest.advanceTimersByTime(120_000);
+  late.onopen();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(late.close).toHaveBeenCalled();
+});
 
 test('the next student sees and hands back nothing of a running stream', async () => {
   const earlier = await streaming(A);

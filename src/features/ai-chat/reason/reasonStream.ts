@@ -4,11 +4,17 @@ import { DEVICE_INFO } from '#/core/settings/globals';
 import { watchSession } from '#/core/state/inThisSession';
 import { clock } from '#/core/time/clock';
 import type { Id, RecommendDetail } from '../records';
-import { MultiSocketManager } from './MultiSocketManager';
+import { MultiSocketManager, type SocketClose } from './MultiSocketManager';
 
 const REDRAW_PAUSE = 10;
 /** The server hangs up when the text is whole, with or without saying so. Phones cut sockets with other codes. */
 const NORMAL_ENDS = [1000, 1005];
+/** Without a piece. A lost connection may leave the socket open. */
+const LONGEST_SILENCE = 120_000;
+
+/** Androids turn a hang-up without a status into an error, whose reason names the code that they refuse. */
+const isNormal = ({ code, reason }: SocketClose, hadError: boolean) =>
+  hadError ? /\b1005\b/.test(reason ?? '') : NORMAL_ENDS.includes(Number(code));
 
 /** A text that may still be growing, or has ended before it was whole. For observers. */
 export type Reason = { text: string; hasFailed?: boolean };
@@ -29,7 +35,18 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
 
   let text = '';
   let isDue = false;
+  const isRunning = () => running.get(name) === stream;
+  let stopWaiting = () => {};
+  const awaitPiece = () => {
+    stopWaiting();
+    stopWaiting = clock.after(LONGEST_SILENCE, () => {
+      end(false);
+      sockets.closeConnection(stream_key);
+    });
+  };
   const onFrame = (piece: string) => {
+    if (!isRunning()) return;
+    awaitPiece();
     text += piece;
     if (isDue) return;
     isDue = true;
@@ -41,7 +58,9 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
     });
   };
   const end = (isWhole: boolean) => {
-    if (running.get(name) === stream) running.delete(name);
+    stopWaiting();
+    if (!isRunning()) return;
+    running.delete(name);
     if (!isCurrent()) return;
     if (isWhole && text) {
       void aiPickApi.syncMajorRecommendReason({ major_id, message_id, recommend_reason: text });
@@ -53,13 +72,15 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
   };
 
   const stream_key = `${DEVICE_INFO.deviceId}_${major_id}_${Math.floor(Math.random() * 100_000_000)}`;
+  awaitPiece();
   aiPickApi
     .sendWebsocket({ message_id, major_id, stream_key, dialog_id })
     .then(async () => {
       if (!isCurrent()) return end(false);
-      await sockets.createConnection(stream_key, onFrame, ({ code }, hadError) =>
-        end(!hadError && NORMAL_ENDS.includes(Number(code))),
+      await sockets.createConnection(stream_key, onFrame, (close, hadError) =>
+        end(isNormal(close, hadError)),
       );
+      if (!isRunning()) sockets.closeConnection(stream_key);
     })
     .catch(() => end(false));
   return reason;
