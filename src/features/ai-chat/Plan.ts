@@ -62,8 +62,9 @@ export class Plan {
       const entry = { ...card, id: `new-${card.major_id}`, major_cname: card.major_name, major_qs };
       this.myChoiceList = [...this.myChoiceList, entry];
     });
-    if (code === 0) this.onChange();
-    else toast.text(message);
+    if (code !== 0) toast.text(message);
+    // After a failure too: the server may have acted before its answer got lost.
+    this.onChange();
   }
 
   /** Answers whether they are gone. */
@@ -82,10 +83,9 @@ export class Plan {
           ({ major_id }) => !gone.includes(String(major_id)),
         );
     });
-    if (code === 0) {
-      toast.text('删除成功！');
-      this.onChange();
-    } else if (!quiet) toast.text(message);
+    if (code === 0) toast.text('删除成功！');
+    else if (!quiet) toast.text(message);
+    this.onChange();
     return code === 0;
   }
 }

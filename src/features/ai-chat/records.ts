@@ -34,7 +34,7 @@ export type DialogMessage = {
   msg_content?: string | null;
   recommend_reason?: string | null;
   /** An empty list: there is nothing more to recommend. */
-  recommend_detail?: RecommendDetail[] | null;
+  recommend_detail?: (RecommendDetail | null)[] | null;
   think_process?: (string | null)[] | null;
   /** 1 liked, 2 disliked. */
   is_like?: Value;

@@ -12,6 +12,7 @@ const ANSWER: DialogMessage = {
   recommend_reason: '推荐如下',
   recommend_detail: [
     { major_id: 1, univ_name: '甲大学' },
+    null,
     { major_id: 2, univ_name: '乙大学' },
   ],
   is_show_teacher: 1,

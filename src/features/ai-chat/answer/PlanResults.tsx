@@ -25,7 +25,7 @@ type Props = {
 };
 
 const Cards = observer(function Cards({ answer, isLive, hasHint, actions, onShowDesc }: Props) {
-  const cards = answer.recommend_detail ?? [];
+  const cards = (answer.recommend_detail ?? []).filter((card) => card !== null);
   const hasConsultant = useIsWhite() && !!Number(answer.is_show_teacher) && cards.length > 0;
   const period = CARD_FADE.delay + CARD_FADE.duration;
   const shown = useReveal(cards.length + Number(hasConsultant), period, isLive, onShowDesc);

@@ -95,10 +95,12 @@ test('a history that ends unanswered asks nothing by itself', async () => {
 test.each([
   [{ data: null }, FRESH_BATCH],
   [{ data: { ambition_areas: '7' } }, '第2句'],
-])('after an answer, 重新推荐 with %j asks "%s"', async (preference, text) => {
+])('after an answer, 重新推荐 with %j asks "%s" and nothing else', async (preference, text) => {
   const talk = await opened(history(4));
   void talk.handleReload();
   void talk.handleReload();
+  talk.handleShowMore();
+  events.emit('aiPickSchool', '给我换一批稳妥一点的');
   await server.answer('dialogpreference', preference);
   expect([talk.turns.length, last(talk).msg_content]).toEqual([5, text]);
 });

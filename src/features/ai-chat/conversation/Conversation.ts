@@ -225,6 +225,7 @@ export class Conversation {
   }
 
   handleShowMore() {
+    if (this.isWaiting) return;
     this.expectsSettings = true;
     newRouteTo(addressTo('aipicksetting', { id: this.dialogId }));
   }

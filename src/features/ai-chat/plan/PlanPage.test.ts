@@ -1,3 +1,4 @@
+import { Plan } from '../Plan';
 import { scriptedServer } from '../scriptedServer';
 import { PlanPage } from './PlanPage';
 
@@ -36,6 +37,18 @@ test('a refused add leaves room for the next; one add runs at a time and keeps t
     { add_major_id: 99, add_major_qs: 4 },
   ]);
   expect([plan.isFull, plan.has('99')]).toEqual([true, true]);
+});
+
+test('the plan tells what an add or a removal has done whose answer got lost', async () => {
+  const plan = new Plan(7);
+  void plan.handleReplace({ major_id: 98 });
+  await server.refuse('addtochoice');
+  await server.answer('getmychoice', [{ id: 1, major_id: 98 }]);
+  expect(plan.has(98)).toBe(true);
+  void plan.remove([98]);
+  await server.refuse('movefromchoice');
+  await server.answer('getmychoice', []);
+  expect(plan.has(98)).toBe(false);
 });
 
 test('a first failure shows, a later one keeps the page, and an overtaken load changes nothing', async () => {
