@@ -139,6 +139,34 @@ test('a saved profile that comes back without its record signs nobody out', asyn
   expect(userStore.info).toEqual({ ...A, nicker: '老李' });
 });
 
+test('a late answer turns back neither a save nor a newer answer', async () => {
+  await userStore.updateUser({ ...A, nicker: '1' });
+  const ask = async () => {
+    const answer = hold(PROFILE);
+    void userStore.init();
+    await wait();
+    return (nicker: string) => answer({ data: { ...A, nicker } });
+  };
+  const shown = () => userStore.info?.nicker;
+
+  const beforeSave = await ask();
+  await userStore.updateUser({ ...A, nicker: '2' }, false);
+  await beforeSave('1');
+  expect(shown()).toBe('2');
+
+  const [first, second, third] = [await ask(), await ask(), await ask()];
+  await first('3');
+  expect(shown()).toBe('3');
+  await third('5');
+  await second('4');
+  expect(shown()).toBe('5');
+
+  const beforeBirth = await ask();
+  userStore.updateUserBirth('2001-02-03');
+  await beforeBirth('5');
+  expect(userStore.info?.birth).toBe('2001-02-03');
+});
+
 describe('an answer for somebody who is gone', () => {
   const change = { logout: () => userStore.logout(), login: () => void userStore.updateUser(B) };
 

@@ -87,6 +87,9 @@ export class UserStore extends UserLists {
   showHomeGuideEntry = false;
 
   #lastStudent: number | null = null;
+  /** Questions for the profile and its saves count up. The last one's number, and that of what shows. */
+  #profileTurn = 0;
+  #shownTurn = 0;
   #isAskingForRating = false;
 
   constructor() {
@@ -113,9 +116,13 @@ export class UserStore extends UserLists {
   /** Shows the stored student at once, and then what the server says of them. */
   async init(): Promise<true> {
     const show = inThisSession((info: UserInfo) => this.#take(info));
-    const refresh = inThisSession(({ code, data }: ApiResponse<UserInfo>) => {
-      if (code === 0 && data?.token) void this.updateUser(data, false);
-      else if (code !== 0 && code !== NO_REPLY) this.logout();
+    const refresh = inThisSession((turn: number, { code, data }: ApiResponse<UserInfo>) => {
+      // A save or a newer answer has replaced the profile since.
+      if (turn < this.#shownTurn) return;
+      if (code === 0 && data?.token) {
+        void this.updateUser(data, false);
+        this.#shownTurn = turn;
+      } else if (code !== 0 && code !== NO_REPLY) this.logout();
       // No updates will come by themselves, so their page offers to try again.
       else if (this.loadingStatus === 'loading') this.loadingStatus = 'error';
     });
@@ -124,7 +131,8 @@ export class UserStore extends UserLists {
     show(value);
     // The stored record does for the launch, which has the network to itself.
     await when(() => stores.appStore.isLaunchOver);
-    refresh(await api.getUserInfo<UserInfo>());
+    const turn = ++this.#profileTurn;
+    refresh(turn, await api.getUserInfo<UserInfo>());
     return true;
   }
 
@@ -133,6 +141,7 @@ export class UserStore extends UserLists {
    * fresh is a newer record of the same student.
    */
   async updateUser(record: UserInfo | null, freshLogin = true, toDetail = false): Promise<void> {
+    this.#shownTurn = ++this.#profileTurn;
     if (freshLogin || !record) startSession();
     if (!record) {
       this.info = null;
@@ -250,6 +259,7 @@ export class UserStore extends UserLists {
   }
 
   updateUserBirth(birth: string) {
+    this.#shownTurn = ++this.#profileTurn;
     if (this.info) this.info.birth = birth;
   }
 
