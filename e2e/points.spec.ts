@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { drag } from './finger.ts';
-import { webPage } from './locators.ts';
+import { seeToast, webPage } from './locators.ts';
 import { EACH_A_NEW_STUDENT } from './students.ts';
 import { bottomTab, expect, test } from './test.ts';
 
@@ -111,4 +111,34 @@ test('points buy a document and goods, and a reward is claimed', async ({ page }
   await button(page, '确认领取').tap();
   await expect(page.getByText('领取成功')).toBeVisible();
   await expect(webPage(page).getByText('我的积分')).toContainText('30');
+});
+
+test('an order whose answer got lost is repeated only when the student says so', async ({
+  page,
+}) => {
+  const buy = async () => {
+    await page.goto('/comfirm?goods_id=2&number=1');
+    await button(page, '确认兑换').tap();
+  };
+  await page.route(
+    '**/exchangesecond',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await seeToast(page, '暂时无法确认是否兑换成功，请稍后查看兑换记录', buy());
+
+  await buy();
+  await button(page, '查看记录').tap();
+  await expect(webPage(page).getByText('我的积分')).toContainText('100');
+
+  await buy();
+  await button(page, '仍要兑换').tap();
+  await button(page, '查看兑换记录').tap();
+  await expect(webPage(page).getByText('雅思口语精讲课兑换码')).toHaveCount(2);
+
+  await buy();
+  await expect(page.getByText('恭喜您，兑换成功')).toBeVisible();
 });

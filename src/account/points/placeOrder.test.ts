@@ -1,41 +1,31 @@
 import type { UserInfo } from '#/account/types';
-import type { ApiResponse } from '#/api/types';
+import { startSession } from '#/core/state/inThisSession';
 import { type Stores, stores } from '#/core/state/stores';
+import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 import { placeOrder } from './placeOrder';
 
 const LOST = { code: 400, message: '网络异常', data: null };
 const UNSURE = '暂时无法确认是否兑换成功，请稍后查看兑换记录';
-const answer = <Data>(data: Data): ApiResponse<Data> => ({ code: 0, message: '', data });
 
-const PRICE = 20;
-let balance: number;
+/** What the server has taken. */
+let orders: string[];
 let isOnline: boolean;
-const pay = () => {
-  balance -= PRICE;
-};
 
-/** What can happen to an order. */
+/** What can happen to an order. Each takes a second. */
 const FATES = {
-  async taken() {
-    pay();
-    return answer('receipt');
+  taken: (name: string) => {
+    orders.push(name);
+    return { code: 0, message: '', data: 'receipt' };
   },
-  async refused() {
-    return { code: 1, message: '已下架', data: null };
-  },
-  async unheard() {
+  refused: () => ({ code: 1, message: '已下架', data: null }),
+  unheard: () => LOST,
+  'answer lost': (name: string) => {
+    orders.push(name);
     return LOST;
   },
-  async 'taken, the answer lost'() {
-    pay();
-    return LOST;
-  },
-  async 'taken late, the answer lost'() {
-    setTimeout(pay, 5000);
-    return LOST;
-  },
-  async 'taken, the network gone'() {
-    pay();
+  'network lost': (name: string) => {
+    orders.push(name);
     isOnline = false;
     return LOST;
   },
@@ -43,56 +33,85 @@ const FATES = {
 type Fate = keyof typeof FATES;
 
 const signIn = (id_guest: number) => {
+  startSession();
   stores.userStore = { info: { id_guest } as UserInfo } as Stores['userStore'];
 };
 
-function order(fate: Fate, name = 'bag') {
-  return placeOrder({
+async function order(fate: Fate, name = 'goods', isSure = false, isHere = () => true) {
+  const isOwned = async () => {
+    await clock.sleep(1000);
+    return isOnline ? orders.includes(name) : null;
+  };
+  const exchange = {
     name,
-    state: async () => (isOnline ? answer({ balance }) : LOST),
-    count: (state) => -state.balance,
-    order: FATES[fate],
-  }).then((outcome) => outcome && (outcome.refusal ?? outcome.receipt ?? 'success'));
+    order: async () => {
+      await clock.sleep(1000);
+      return FATES[fate](name);
+    },
+    ...(name === 'document' && { isOwned }),
+  };
+  const outcome = await placeOrder(exchange, isSure, isHere);
+  if (!outcome || outcome === 'open') return outcome;
+  return outcome.refusal ?? outcome.receipt ?? 'owned';
 }
 
-beforeEach(() => {
+async function settle<Outcome>(outcome: Promise<Outcome>) {
+  await jest.advanceTimersByTimeAsync(5000);
+  return outcome;
+}
+
+beforeEach(async () => {
   jest.useFakeTimers();
-  balance = 100;
+  await appStorage.clearAll();
+  orders = [];
   isOnline = true;
   signIn(1);
 });
 
-test.each<[Fate[], (string | null)[], number]>([
-  [['taken', 'taken'], ['receipt', 'receipt'], 2],
-  [['refused', 'taken'], ['已下架', 'receipt'], 1],
-  [['unheard', 'unheard', 'taken'], ['网络异常', '网络异常', 'receipt'], 1],
-  [['taken, the answer lost', 'taken'], ['success', 'receipt'], 2],
-  [['taken late, the answer lost', 'taken'], ['网络异常', 'success'], 1],
-  [['taken, the network gone', 'taken', 'taken'], [UNSURE, UNSURE, 'success'], 1],
-])('orders that are %j', async (fates, outcomes, paid) => {
-  const told = [];
+test.each<[string, Fate[], string[], number]>([
+  ['goods', ['taken', 'taken'], ['receipt', 'receipt'], 2],
+  ['goods', ['refused', 'taken'], ['已下架', 'receipt'], 1],
+  ['goods', ['unheard', 'taken', 'taken', 'taken'], [UNSURE, 'open', 'receipt', 'receipt'], 2],
+  // Whatever becomes of the second order, the first one is still open.
+  ['goods', ['answer lost', 'taken', 'refused', 'taken'], [UNSURE, 'open', '已下架', 'open'], 1],
+  ['document', ['answer lost'], ['owned'], 1],
+  ['document', ['unheard', 'taken'], [UNSURE, 'receipt'], 1],
+  ['document', ['network lost', 'taken', 'taken'], [UNSURE, UNSURE, 'owned'], 1],
+])('%s: %j', async (name, fates, outcomes, charges) => {
+  const told: unknown[] = [];
   for (const [index, fate] of fates.entries()) {
     // Whoever tries three times finds the network back.
     isOnline ||= index === 2;
-    const outcome = order(fate);
-    await jest.advanceTimersByTimeAsync(10_000);
-    told.push(await outcome);
+    // Who is asked says yes.
+    told.push(await settle(order(fate, name, told.at(-1) === 'open')));
   }
   expect(told).toEqual(outcomes);
-  expect(balance).toBe(100 - paid * PRICE);
+  expect(orders).toHaveLength(charges);
 });
 
-test('nothing is ordered while the balance is unknown, or another order on its way', async () => {
-  isOnline = false;
-  expect(await order('taken')).toBe('网络异常');
-  isOnline = true;
+test('who goes back while the server is asked orders nothing', async () => {
+  await settle(order('unheard', 'document'));
+  expect(await settle(order('taken', 'document', false, () => false))).toBeNull();
+  expect(orders).toEqual([]);
+});
+
+test('one order at a time', async () => {
   const first = order('taken');
-  expect(await order('taken', 'pen')).toBe('上一笔兑换正在处理，请稍候');
-  expect([await first, balance]).toEqual(['receipt', 80]);
+  expect(await order('taken', 'other goods')).toBe('上一笔兑换正在处理，请稍候');
+  expect([await settle(first), orders]).toEqual(['receipt', ['goods']]);
 });
 
-test('the next student neither pays nor hears of it', async () => {
-  const outcome = order('taken');
+test('the next student pays for nobody, and what went through meanwhile leaves no question', async () => {
+  const unsent = order('taken');
   signIn(2);
-  expect([await outcome, balance]).toEqual([null, 100]);
+  expect([await settle(unsent), orders]).toEqual([null, []]);
+
+  const sent = order('taken');
+  await jest.advanceTimersByTimeAsync(500);
+  signIn(1);
+  await settle(sent);
+  for (const student of [1, 2]) {
+    signIn(student);
+    expect(await settle(order('taken'))).toBe('receipt');
+  }
 });

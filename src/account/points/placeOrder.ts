@@ -1,83 +1,70 @@
 import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
+import { crashReporter } from '#/core/crashes/crashReporter';
+import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
-import { clock } from '#/core/time/clock';
+import { appStorage } from '#/core/storage/appStorage';
 
-/** `State` is a record of the server that an order changes. */
-export type Exchange<State, Receipt> = {
-  /** Tells it from the student's other ones. */
+export type Exchange<Receipt> = {
+  /** What is bought, in whatever number. */
   name: string;
-  state: () => Promise<ApiResponse<State>>;
-  /** A figure of the state that grows when the order goes through. */
-  count: (state: State) => number | null;
-  /** The figure of those who never ordered it, where that is known. */
-  none?: number;
   order: () => Promise<ApiResponse<Receipt>>;
+  /** For what nobody can have twice: whether the student has it, or null without an answer. */
+  isOwned?: () => Promise<boolean | null>;
 };
 
-type Outcome<Receipt> = { refusal: string } | { refusal?: undefined; receipt: Receipt | null };
-
-/** An order may still be at work when its connection breaks. */
-const AFTERMATH = 1000;
+/** "open": an earlier order may have gone through, and only the student can find out. */
+type Outcome<Receipt> =
+  'open' | { refusal: string } | { refusal?: undefined; receipt: Receipt | null };
 
 const BUSY = { refusal: '上一笔兑换正在处理，请稍候' };
-const NOT_ORDERED = { refusal: '暂时无法兑换，请稍后重试' };
 const UNSURE = { refusal: '暂时无法确认是否兑换成功，请稍后查看兑换记录' };
 
 /** Students with an order on its way, which goes on when they leave its screen. */
 const ordering = new Set<unknown>();
-/** The figures from before orders that got no answer. */
-const unanswered = new Map<string, number>();
 
 /**
- * Orders what costs points. A server that took an order whose answer got lost would take it once more, so it
- * is asked what the student has: before each order, and after a lost answer. Answers null when somebody else
- * is signed in by then.
+ * Orders what costs points. A server that took an order whose answer got lost would take it once more, so
+ * until the outcome is known a note stays on the device. Answers null when nothing was ordered.
+ * @param isSure orders although an earlier order is open
+ * @param isHere whether the student still waits for it
  */
-export async function placeOrder<State, Receipt>(
-  exchange: Exchange<State, Receipt>,
+export async function placeOrder<Receipt>(
+  { name, order, isOwned }: Exchange<Receipt>,
+  isSure: boolean,
+  isHere: () => boolean,
 ): Promise<Outcome<Receipt> | null> {
   const student = stores.userStore.info?.id_guest;
-  const isThere = () => stores.userStore.info?.id_guest === student;
-  if (ordering.has(student)) return BUSY;
-  ordering.add(student);
-  try {
-    const outcome = await orderOnce(exchange, `${student} ${exchange.name}`, isThere);
-    return isThere() ? outcome : null;
-  } finally {
-    ordering.delete(student);
-  }
-}
-
-async function orderOnce<State, Receipt>(
-  { state, count, none, order }: Exchange<State, Receipt>,
-  key: string,
-  isThere: () => boolean,
-): Promise<Outcome<Receipt> | null> {
-  const look = async () => {
-    const { code, message, data } = await state();
-    if (code !== 0) return { refusal: message };
-    return (data && count(data)) ?? NOT_ORDERED;
-  };
+  const isSameStudent = watchSession();
+  const note = `order ${student} ${name}`;
+  const forget = () => void appStorage.removeItem(note).catch(crashReporter.captureException);
   const succeed = (receipt: Receipt | null) => {
-    // Their figures grew with this one, and tell nothing of the others any more.
-    unanswered.clear();
+    forget();
     return { receipt };
   };
 
-  const before = await look();
-  if (typeof before === 'object') return unanswered.has(key) ? UNSURE : before;
-  if (before > (unanswered.get(key) ?? none ?? before)) return succeed(null);
-  // The next student would pay.
-  if (!isThere()) return null;
+  if (ordering.has(student)) return BUSY;
+  ordering.add(student);
+  try {
+    const isOpen = (await appStorage.getItem(note)).value !== null;
+    if (isOpen && isOwned) {
+      const isTheirs = await isOwned();
+      if (isTheirs !== false) return isTheirs ? succeed(null) : UNSURE;
+      if (!isHere()) return null;
+    } else if (isOpen && !isSure) {
+      return 'open';
+    }
 
-  const { code, message, data } = await order();
-  if (code === 0) return succeed(data);
-  if (code !== NO_REPLY) return { refusal: message };
-
-  unanswered.set(key, before);
-  await clock.sleep(AFTERMATH);
-  const after = await look();
-  if (typeof after === 'object') return UNSURE;
-  return after > before ? succeed(null) : { refusal: message };
+    await appStorage.setItem(note, true);
+    // Otherwise the next student would pay.
+    const answer = isSameStudent() ? await order() : null;
+    if (answer?.code === 0) return succeed(answer.data);
+    if (answer?.code === NO_REPLY) {
+      return isSameStudent() && (await isOwned?.()) ? succeed(null) : UNSURE;
+    }
+    if (!isOpen) forget();
+    return answer && { refusal: answer.message };
+  } finally {
+    ordering.delete(student);
+  }
 }

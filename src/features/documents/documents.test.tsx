@@ -18,6 +18,7 @@ jest.mock('#/ui/page/BottomSafeSpacer', () => ({ BottomSafeSpacer: () => null })
 const mockNavigation = { isFocused: jest.fn(), addListener: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
   useNavigation: () => mockNavigation,
 }));
 

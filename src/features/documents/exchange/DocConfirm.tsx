@@ -24,10 +24,11 @@ export function DocConfirm({ route }: ScreenProps<'docconfirm'>) {
   const { id = '', title, points, cover } = route.params;
   const { submit, isHeld } = useExchange({
     name: `document ${id}`,
-    state: () => api.getDocDetail<DocInfo>(id),
-    count: ({ extra }) => Number(isSet(extra?.is_buy)),
-    none: 0,
     order: () => api.exchangeDoc(id),
+    async isOwned() {
+      const { code, data } = await api.getDocDetail<DocInfo>(id);
+      return code === 0 && data ? isSet(data.extra?.is_buy) : null;
+    },
     saysSuccess: true,
     onSuccess: () => events.emit('exchangeDoc', { id }),
     leadOn: () => navigateReplace('docsuccess', { id, title, points }),

@@ -1,13 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useExchange } from '#/account/points/useExchange';
-import type { SignAnswer } from '#/account/user/signState';
 import { api } from '#/api/catalogue';
+import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { NO_REPLY } from '#/api/noReply';
 import { toast } from '#/core/toast/toast';
+import { newRouteTo } from '#/navigation/newRouteTo';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Figure, PayBar, PriceLine } from '#/ui/buttons/PayBar';
+import { ModalAlert, type Question } from '#/ui/dialogs/ModalAlert';
+import { useLayer } from '#/ui/layers/useLayer';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { Page } from '#/ui/page/Page';
 import { colors } from '#/ui/theme';
@@ -38,18 +41,18 @@ const Confirmation = observer(function Confirmation({ order }: { order: Order })
   const isReady = goods && (!isPhysical || shipping.isKnown);
   const address_id = shipping.address?.id;
 
+  const question = useLayer<Question>();
   const { submit, isHeld } = useExchange({
-    name: `goods ${order.goods_id} ${order.number}`,
-    state: () => api.getTodaySignState<SignAnswer>(),
-    // An order shows in the balance alone, which falls.
-    count: ({ user }) => (user?.value == null ? null : -user.value),
+    name: `goods ${order.goods_id}`,
     async order() {
       const answer = await api.getExchangesecond<ConfirmInfo>(
         isPhysical ? { ...order, address_id } : order,
       );
       const isEmpty = answer.code === 0 && !answer.data;
-      return isEmpty ? { code: NO_REPLY, message: '出错了，请重试', data: null } : answer;
+      return isEmpty ? { ...answer, code: NO_REPLY } : answer;
     },
+    ask: (onConfirm) =>
+      question.open({ onConfirm, onCancel: () => newRouteTo(`${IntegralUrlPrefix()}/`) }),
     leadOn: (confirmInfo) => RootNavigation.navigate('ordersuccess', { confirmInfo, orderInfo }),
   });
   const jumpConfirm = () => {
@@ -80,6 +83,14 @@ const Confirmation = observer(function Confirmation({ order }: { order: Order })
       <PayBar label="确认兑换" isDimmed={!isReady || isHeld} onPress={jumpConfirm}>
         {price}
       </PayBar>
+      <ModalAlert
+        layer={question}
+        content="上次兑换可能已成功，请先查看兑换记录"
+        ok="仍要兑换"
+        cancel="查看记录"
+        // The second half of a double tap lands there.
+        maskClosable={false}
+      />
     </Page>
   );
 });

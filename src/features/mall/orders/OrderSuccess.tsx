@@ -5,7 +5,6 @@ import type { ConfirmInfo, ExchangeOrderInfo } from './records';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
-    /** An order whose answer got lost has no `confirmInfo`. */
     ordersuccess: { confirmInfo?: ConfirmInfo | null; orderInfo?: ExchangeOrderInfo };
   }
 }

@@ -3,10 +3,13 @@ import { runInAction } from 'mobx';
 import type { UserInfo } from '#/account/types';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
+import { startSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
+import { appStorage } from '#/core/storage/appStorage';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
-import { wait } from '#test/steps';
+import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { press, wait } from '#test/steps';
 import { AddressList } from '../addresses/AddressList';
 import type { AddressCallBack } from '../addresses/addressRules';
 import { EditAddress } from '../addresses/EditAddress';
@@ -44,10 +47,7 @@ const sent = (name: string) =>
     .map(([, fields]) => fields);
 const order = (params = ORDER) => <ExchangeConfirm route={{ key: 'a', name: 'comfirm', params }} />;
 
-/**
- * Every answer takes a second. Order information comes with a refusal, which doesn't count. Each order costs
- * a point.
- */
+/** Every answer takes a second. Order information comes with a refusal, which doesn't count. */
 function serve(exchangefirst: object | null, addresses: object[], exchangesecond: object = {}) {
   const answers: Record<string, unknown> = { exchangefirst, addresses };
   jest.mocked(post).mockImplementation((path) => {
@@ -57,7 +57,6 @@ function serve(exchangefirst: object | null, addresses: object[], exchangesecond
       message: '',
       data: name in answers ? answers[name] : {},
       ...(name === 'exchangesecond' && exchangesecond),
-      ...(name === 'detail' && { data: { user: { value: 9 - sent('exchangesecond').length } } }),
     };
     return new Promise((resolve) => setTimeout(resolve, 1000, answer));
   });
@@ -75,8 +74,9 @@ function chooseNew() {
   act(() => (params as { callBack: AddressCallBack }).callBack(NEW));
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers().clearAllTimers();
+  await appStorage.clearAll();
   jest.clearAllMocks();
   mockNavigation.isFocused.mockReturnValue(true);
   createStores();
@@ -106,18 +106,22 @@ test.each([
 test.each([
   ['is lost', { code: 400 }],
   ['has no record', { data: null }],
-])('goods whose answer %s are paid once, and shown as exchanged', async (_, answer) => {
+])('goods whose answer %s are paid again only when the student says so', async (_, answer) => {
   serve({ goods_info: {} }, [], answer);
-  render(order());
+  render(
+    <>
+      {order()}
+      <OverlayHost />
+    </>,
+  );
   await wait(1000);
   await tapTwice('确认兑换');
-  await wait(5000);
   await tapTwice('确认兑换');
-  await wait(5000);
   expect(sent('exchangesecond')).toHaveLength(1);
-  expect(navigate.mock.calls).toEqual([
-    ['ordersuccess', { confirmInfo: null, orderInfo: { goods_info: {} } }],
-  ]);
+  press('仍要兑换');
+  await wait(1000);
+  expect(sent('exchangesecond')).toHaveLength(2);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('other goods wait for their own information, and a deleted address is not used', async () => {
@@ -157,6 +161,18 @@ test('an order waits for the addresses, and who leaves hears of its success', as
   await wait(2000);
   expect(sent('exchangesecond')).toEqual([{ ...ORDER, address_id: 1 }]);
   expect(said.mock.calls).toEqual([['兑换成功', 1000]]);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('the next student hears nothing of an order', async () => {
+  serve({ goods_info: {} }, []);
+  render(order());
+  await wait(1000);
+  fireEvent.press(screen.getByText('确认兑换'));
+  await wait(500);
+  startSession();
+  await wait(1000);
+  expect(sent('exchangesecond')).toHaveLength(1);
   expect(navigate).not.toHaveBeenCalled();
 });
 
