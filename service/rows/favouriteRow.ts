@@ -1,5 +1,6 @@
 import { ARTICLES } from '../data/articles.ts';
 import { CASES } from '../data/cases.ts';
+import { COLLEGES } from '../data/colleges.ts';
 import { COMPETITIONS } from '../data/competitions.ts';
 import { INTERNSHIPS } from '../data/internships.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
@@ -94,6 +95,7 @@ const TYPES: Record<number, [string, (id: number) => Row | undefined]> = {
       field_num: one.applied,
     })),
   ],
+  11: ['本科院校', from(COLLEGES, ({ name, logo }) => ({ title: name, logo }))],
 };
 
 export const typeName = (type: number) => TYPES[type]?.[0] ?? '其他';

@@ -15,7 +15,7 @@ const CASE = 3;
 /** What else the test accounts have collected, as types and ids: more than a page, and of every kind. */
 const COLLECTED = [
   ...[480, 481, 482, 483, 484, 485, 486, 487, 488, 489].map((id) => nameOf(7, id)),
-  ...['10:31', '10:32', '3:250', '4:1', '5:5', '5:1', '8:1', '10:30', '7:490'],
+  ...['10:31', '10:32', '3:250', '4:1', '5:5', '5:1', '8:1', '10:30', '7:490', '11:5'],
 ];
 
 /** In the order of following. */

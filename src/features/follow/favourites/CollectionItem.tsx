@@ -61,8 +61,10 @@ const CompetitionLine = ({ classify, other_classify, field_date }: CollectItem) 
   </>
 );
 
+type Look = { Line?: (item: CollectItem) => ReactNode; hasHeadline?: true };
+
 /** A headline takes two lines; a name takes one, and has its institution under it. */
-const LOOKS: Record<number, { Line: (item: CollectItem) => ReactNode; hasHeadline?: true }> = {
+const LOOKS: Record<number, Look> = {
   [CollectionType.海外院校]: { Line: RankLine },
   [CollectionType.专业]: { Line: RankLine },
   [CollectionType.案例]: { Line: CaseLine, hasHeadline: true },
@@ -74,7 +76,7 @@ const LOOKS: Record<number, { Line: (item: CollectItem) => ReactNode; hasHeadlin
 
 /** In the first tab, which mixes all types, it says what it is. */
 export function CollectionItem({ item, activeIndex }: { item: CollectItem; activeIndex: number }) {
-  const look = LOOKS[item.type];
+  const { Line, hasHeadline }: Look = LOOKS[item.type] ?? { hasHeadline: true };
   const uri = optimizedImage(item.logo, { height: THUMBNAIL.height }) || NO_LOGO;
   return (
     <PlainView style={styles.card}>
@@ -84,21 +86,21 @@ export function CollectionItem({ item, activeIndex }: { item: CollectItem; activ
           <PlainText style={styles.tag}>{item.type_name}</PlainText>
         )}
       </PlainView>
-      {look && (
-        <PlainView style={styles.words}>
-          <PlainText numberOfLines={look.hasHeadline ? 2 : 1} style={texts.title}>
-            {item.title}
+      <PlainView style={styles.words}>
+        <PlainText numberOfLines={hasHeadline ? 2 : 1} style={texts.title}>
+          {item.title}
+        </PlainText>
+        {!hasHeadline && (
+          <PlainText numberOfLines={1} style={texts.body}>
+            {item.agency_name}
           </PlainText>
-          {!look.hasHeadline && (
-            <PlainText numberOfLines={1} style={texts.body}>
-              {item.agency_name}
-            </PlainText>
-          )}
+        )}
+        {Line && (
           <PlainView style={styles.line}>
-            <look.Line {...item} />
+            <Line {...item} />
           </PlainView>
-        </PlainView>
-      )}
+        )}
+      </PlainView>
     </PlainView>
   );
 }

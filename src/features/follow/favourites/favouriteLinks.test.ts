@@ -15,6 +15,7 @@ test.each([
   [10, 'list', REPORT, '/report/9', '/pages/report/detail?id=', '收藏'],
   [10, 'group', 'reportdetail?id=9', '/report/9', '/pages/report/detail?id=', '收藏'],
   [4, 'list', url, url, '', '收藏'],
+  [11, 'list', url, url, '', '收藏'],
 ] as const)('type %d in the %s', (type, place, address, link, page, word) => {
   const item = { cid: 9, type, url };
   const { shareLink, shareWXMinPath = '' } = shareOf(item, place).params;
@@ -22,4 +23,10 @@ test.each([
   expect(shareLink).toBe(link === url ? url : ShareUrlPrefix() + link);
   expect(shareWXMinPath).toBe(page && `${page}9&from=app`);
   expect(removalQuestion(item)).toBe(`确定要删除这个${word}吗？`);
+});
+
+test('a home university without an address of its own opens in the app', () => {
+  const item = { cid: 9, type: 11, url: '' };
+  expect(addressOf(item, 'list')).toBe('college?id=9');
+  expect(shareOf(item, 'list').params.shareLink).toBe(`${ShareUrlPrefix()}/college/9`);
 });

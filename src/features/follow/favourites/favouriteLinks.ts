@@ -59,19 +59,26 @@ const KINDS: Record<number, Kind> = {
     name: '录取报告',
     page: '/pages/report/detail?id=',
   },
+  [CollectionType.本科院校]: { route: 'college', path: '/college/' },
 };
 
-export function addressOf({ cid, type, url }: CollectItem, place: Place) {
+/** A home university's own address comes first. */
+const kindOf = ({ type, url }: CollectItem): Kind | undefined =>
+  Number(type) === CollectionType.本科院校 && url ? undefined : KINDS[type];
+
+export function addressOf(item: CollectItem, place: Place) {
+  const { cid, type, url } = item;
   const query = toQueryString({ id: cid });
   if (Number(type) === CollectionType.录取数据 && place === 'list') {
     return `${IntegralUrlPrefix()}/admissionReport?${query}&showLoading=false`;
   }
-  const kind = KINDS[type];
+  const kind = kindOf(item);
   return kind ? `${kind.route}?${query}` : url;
 }
 
-export function shareOf({ cid, type, url, title, logo }: CollectItem, place: Place) {
-  const { path, name, page, groupPage = page, picture }: Partial<Kind> = KINDS[type] ?? {};
+export function shareOf(item: CollectItem, place: Place) {
+  const { cid, url, title, logo } = item;
+  const { path, name, page, groupPage = page, picture }: Partial<Kind> = kindOf(item) ?? {};
   const miniPage = place === 'group' ? groupPage : page;
   const params = {
     shareTitle: title ?? '',
