@@ -6,6 +6,8 @@ import type { PreferenceTexts } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { RetryFooter } from '#/ui/lists/RetryFooter';
+import { LoadMoreFooter } from '#/ui/loading/LoadMoreFooter';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -33,7 +35,13 @@ export function SchoolList({ header, list, preference, record }: Props) {
       {list.schools.map((school) => (
         <SchoolCard key={school.id} school={school} list={list} record={record} />
       ))}
-      {list.schools.length === 0 && (
+      {!list.isKnown &&
+        (list.hasFailed ? (
+          <RetryFooter onPress={() => void list.getChooseFollowList()} />
+        ) : (
+          <LoadMoreFooter />
+        ))}
+      {list.isKnown && list.schools.length === 0 && (
         <View style={styles.empty}>
           <Image source={contentUrl('orv-app/follow/xuanxiao_empty.png')} style={styles.picture} />
           {!isPreferenceEmpty(preference) && (

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
@@ -13,7 +14,9 @@ test('an answer that was under way brings no removed school back; a later one ma
   });
   const data = [12, 13].map((id) => ({ id, majors: [] }));
   jest.spyOn(api, 'chooseFollowList').mockResolvedValue({ code: 0, message: '', data });
-  const { result } = renderHook(() => useFollowedSchools(jest.fn()));
+  const { result } = renderHook(() => useFollowedSchools(jest.fn()), {
+    wrapper: NavigationContainer,
+  });
   const ids = () => result.current.schools.map(({ id }) => id);
 
   await act(async () => {

@@ -22,14 +22,15 @@ const NONE: FollowedSchool[] = [];
  */
 export function useFollowedSchools(record: MeRecord) {
   const { info } = useUserStore();
-  const [schools, setSchools] = useState(NONE);
+  const [schools, setSchools] = useState<FollowedSchool[] | null>(null);
+  const [hasFailed, setFailed] = useState(false);
   const [isManaged, setManaged] = useState(false);
 
   // The page outlives a logout: the next student must not see the last one's schools.
   const [owner, setOwner] = useState(info?.id_guest);
   if (owner !== info?.id_guest) {
     setOwner(info?.id_guest);
-    setSchools(NONE);
+    setSchools(null);
     setManaged(false);
   }
 
@@ -38,12 +39,15 @@ export function useFollowedSchools(record: MeRecord) {
   const getChooseFollowList = useCallback(async () => {
     const isCurrent = watchSession();
     removedSinceAsked.current = [];
+    setFailed(false);
     const answer = await askLatest();
-    if (answer?.code !== 0 || !isCurrent()) return;
-    setSchools(removedSinceAsked.current.reduce(withoutItem, answer.data ?? NONE));
+    if (!answer || !isCurrent()) return;
+    setFailed(answer.code !== 0);
+    if (answer.code === 0)
+      setSchools(removedSinceAsked.current.reduce(withoutItem, answer.data ?? NONE));
   }, []);
 
-  const { unfollow, alert } = useUnfollow('counted');
+  const { unfollow, alert } = useUnfollow();
   const remove = usePressGuard(
     (item: FollowedId, onRemoved: () => void) => {
       const name = item.type === CollectionType.海外院校 ? '学校' : '专业';
@@ -69,7 +73,9 @@ export function useFollowedSchools(record: MeRecord) {
   );
 
   return {
-    schools: info?.token ? schools : NONE,
+    schools: (info?.token && schools) || NONE,
+    isKnown: !info?.token || schools !== null,
+    hasFailed,
     getChooseFollowList,
     alert,
     isManaged,
@@ -78,7 +84,7 @@ export function useFollowedSchools(record: MeRecord) {
     remove,
     removeFollowItem(item: FollowedId) {
       removedSinceAsked.current.push(item);
-      setSchools((list) => withoutItem(list, item));
+      setSchools((list) => list && withoutItem(list, item));
     },
   };
 }
