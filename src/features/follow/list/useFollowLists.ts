@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '#/api/catalogue';
+import type { Id } from '#/api/catalogue/Id';
 import { events } from '#/core/state/events';
 import { latestOnly } from '#/core/time/latestOnly';
 import { toast } from '#/core/toast/toast';
 import type { Loose } from '#/core/values/Loose';
+import { isSameItem } from '#/ui/detail/changeFollow';
 import type { PagedRows } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedList } from '#/ui/lists/usePagedList';
@@ -84,13 +86,20 @@ export function useFollowLists(query: FollowQuery) {
     );
   });
 
+  /** A follow that the list doesn't hold was made elsewhere, or among the recommendations. */
+  const bringFollow = useEffectEvent((change: { id: Id; type: Id }) => {
+    const isListed = [SCHOOL, PROGRAMME].includes(Number(change.type));
+    if (isListed && !list.items.some((row) => isSameItem(row, change))) void init();
+  });
+
   const { edit } = list;
   const { edit: editRecommended } = recommended;
   useEffect(
     () =>
       events.on('followStatusChange', (change) => {
         for (const one of [edit, editRecommended]) one((rows) => withFollowState(rows, change));
-        if (!change.isFollow && Number(change.type) === SCHOOL) void recheckProgrammes();
+        if (change.isFollow) bringFollow(change);
+        else if (Number(change.type) === SCHOOL) void recheckProgrammes();
       }),
     [edit, editRecommended],
   );
