@@ -352,6 +352,20 @@ describe('the follow list', () => {
     expect(['第1个', '第2个', '9个用户关注'].filter(shows)).toEqual(['第1个', '9个用户关注']);
   });
 
+  test('what is followed elsewhere joins the list', async () => {
+    server.getFollowNumTotal = { data: { total: 1, univ_total: 1 } };
+    server.getFollowList = rows(row(1, 1));
+    await open(<FollowList />);
+    server.getFollowList = rows(row(2, 1), row(1, 1));
+    act(() => events.emit('followStatusChange', { id: '1', type: '1', isFollow: true }));
+    act(() => events.emit('followStatusChange', { id: 2, type: 7, isFollow: true }));
+    await wait();
+    expect(shows('第2个')).toBe(false);
+    act(() => events.emit('followStatusChange', { id: 2, type: 1, isFollow: true }));
+    await wait();
+    expect(shows('第2个')).toBe(true);
+  });
+
   test('a school that is given up takes along the programmes that the server drops', async () => {
     server.getFollowNumTotal = { data: { total: 3, univ_total: 1, major_total: 2 } };
     server.getFollowList = ({ type }) =>

@@ -159,7 +159,7 @@ test('a refused removal says why and changes nothing', async () => {
   await open(STUDENT);
   await press('管理');
   await press('移出海湾大学');
-  await press('狠心移出');
+  await press('确认移出');
   await wait(1000);
   expect(text.mock.calls).toEqual([['请稍后再试']]);
   expect(screen.getByText('海湾大学')).toBeOnTheScreen();
@@ -174,6 +174,15 @@ test('the next student sees nothing of the last one', async () => {
   await wait(0);
   expect(screen.queryByText('海湾大学')).toBeNull();
   expect(screen.queryByText('管理')).toBeNull();
+});
+
+test('a list that has not come is no empty list', async () => {
+  server[LIST] = { code: 400 };
+  await open({ ...STUDENT, preference_format: { data: { gpa: '88' } } } as UserInfo);
+  expect(screen.queryByText('去选校')).toBeNull();
+  server[LIST] = { code: 0, data: [] };
+  await press('加载失败，点击重试');
+  expect(screen.getByText('去选校')).toBeOnTheScreen();
 });
 
 test("a school's name reaches the page of its programmes whole", async () => {

@@ -182,34 +182,41 @@ test('a school is given up together with its programmes, whose number may come l
   await open();
   await press('已关注');
   await wait(100);
-  expect(screen.getByText('确定移出选校清单?')).toBeOnTheScreen();
+  expect(screen.getByText(/移除学校将同时移除其下\s专业，确认移除？/)).toBeOnTheScreen();
   await letGo(COUNT);
-  expect(screen.getByText('3')).toBeOnTheScreen();
+  expect(screen.getByText(/移除学校将同时移除其下3\s个专业，确认移除？/)).toBeOnTheScreen();
   await press('取消');
   await wait(500);
   expect(followCalls()).toEqual([]);
 
+  hold(COUNT);
   await press('已关注');
   await wait(100);
   await press('确认移出');
   expect(followCalls()).toEqual([0]);
   expect(screen.getByText('已移出选校清单')).toBeOnTheScreen();
   expect(screen.getByText('关注')).toBeOnTheScreen();
-});
-
-test('who confirms before the number of programmes is there is asked about them', async () => {
-  server[STATUS] = { code: 0, data: { is_follow: 1 } };
-  server[COUNT] = { code: 0, data: { count: 3 } };
-  hold(COUNT);
-  await open();
-  await press('已关注');
-  await wait(100);
-  await press('狠心移出');
   await letGo(COUNT);
-  expect(followCalls()).toEqual([]);
-  await press('确认移出');
   expect(followCalls()).toEqual([0]);
 });
+
+test.each([0, 100])(
+  '%d ms after the tap, a question stays off the page that is opened',
+  async (ms) => {
+    server[STATUS] = { code: 0, data: { is_follow: 1 } };
+    hold(COUNT);
+    await open();
+    await press('已关注');
+    await wait(ms);
+    await act(async () => navigation.navigate('registration'));
+    await wait(500);
+    expect(screen.queryByText('移出选校清单?')).toBeNull();
+    await act(async () => navigation.goBack());
+    await press('已关注');
+    await wait(100);
+    expect(screen.getByText('移出选校清单?')).toBeOnTheScreen();
+  },
+);
 
 test('a follow that is answered after a logout is told to nobody', async () => {
   await open();

@@ -3,6 +3,7 @@ import { followAlertKind, groupLinkId } from './followRules';
 test.each([
   [1, 3, 'univFollow'],
   [1, 0, 'follow'],
+  [1, null, 'univFollow'],
   [2, 3, 'follow'],
   [7, 0, 'collect'],
   [11, 0, 'collect'],

@@ -4,9 +4,9 @@ import { CollectionType } from './CollectionType';
 export const isFollowType = (type: CollectionType) =>
   type === CollectionType.海外院校 || type === CollectionType.专业;
 
-/** How to ask before an item is given up. `count` programmes go with a school. */
-export function followAlertKind(type: CollectionType, count: number) {
-  if (type === CollectionType.海外院校 && count > 0) return 'univFollow';
+/** How to ask before an item is given up. `count` programmes go with a school, or null while that isn't known. */
+export function followAlertKind(type: CollectionType, count: number | null) {
+  if (type === CollectionType.海外院校 && (count === null || count > 0)) return 'univFollow';
   return isFollowType(type) ? 'follow' : 'collect';
 }
 

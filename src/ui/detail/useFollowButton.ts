@@ -19,7 +19,7 @@ export function useFollowButton(item: ShownItem, record: FooterRecord) {
   const isFollow = isFollowType(collectType);
   const isGuest = !useUserStore().info?.token;
   const [isFollowed, change] = useFollowStatus(item);
-  const { unfollow, alert } = useUnfollow('soon');
+  const { unfollow, alert } = useUnfollow();
   const [notice, setNotice] = useState<'added' | 'removed' | null>(null);
   const isSending = useRef(false);
   const whenOnTop = useWhenOnTop();

@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse } from '#/api/types';
-import { watchSession } from '#/core/state/inThisSession';
 import { clock } from '#/core/time/clock';
 import { FollowAlert, type FollowQuestion } from '../dialogs/FollowAlert';
 import { useLayer } from '../layers/useLayer';
 import { CollectionType } from './CollectionType';
-import { changeFollow, type FollowOptions } from './changeFollow';
+import { changeFollow, type FollowOptions, isSameItem } from './changeFollow';
 import { followAlertKind } from './followRules';
 
 type Item = { id: Id; type: CollectionType };
@@ -21,76 +21,73 @@ type Steps = Pick<FollowOptions, 'updateFeed'> & {
   onAnswer?: (answer: ApiResponse) => void;
 };
 
-/**
- * When the question comes. A school takes its programmes with it: "counted" waits for their number, "soon"
- * gives it a moment and shows it when it arrives. Who confirms before that is asked again.
- */
-type Moment = 'counted' | 'soon';
-
+/** The question waits no longer than this for the number of programmes, which it shows when it comes. */
 const SOON = 100;
-const NOTHING = { id: '', type: CollectionType.案例, count: 0 };
+
+/** `count` programmes go with the item. Null: nobody knows how many. */
+type Asked = { item: Item; count: number | null };
+
+const NOTHING: Asked = { item: { id: '', type: CollectionType.案例 }, count: 0 };
+
+async function countProgrammes({ id, type }: Item) {
+  if (type !== CollectionType.海外院校) return 0;
+  const { code, data } = await api.followCountMajorByUninv<{ count?: Id | null }>({ id });
+  return code === 0 ? Number(data?.count ?? 0) : null;
+}
 
 /**
  * Gives up what a student follows or has collected, after a question that names what goes with it. Draw
- * `alert` in the screen. Until one item is done with, others are not taken.
+ * `alert` in the screen. Whoever leaves that is asked no more.
  */
-export function useUnfollow(moment: Moment) {
+export function useUnfollow() {
   const question = useLayer<FollowQuestion>();
-  const [{ type, count }, setItem] = useState<Item & { count: number }>(NOTHING);
-  const isBusy = useRef(false);
+  const [asked, setAsked] = useState(NOTHING);
+  const tapped = useRef<Item>(null);
+  const leaving = useRef<Item[]>([]);
 
-  const countProgrammes = async (id: Id) => {
-    const { code, data } = await api.followCountMajorByUninv<{ count?: Id | null }>({ id });
-    if (code !== 0) return 0;
-    const count = Number(data?.count ?? 0);
-    // By now the question may be about something else.
-    setItem((item) => (item.id === id ? { ...item, count } : item));
-    return count;
-  };
+  const { close } = question;
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        tapped.current = null;
+        close();
+      },
+      [close],
+    ),
+  );
 
   const giveUp = async (item: Item, { onConfirm, updateFeed, onAnswer }: Steps) => {
-    isBusy.current = true;
+    leaving.current.push(item);
     onConfirm?.();
     const answer = await changeFollow(item, false, { updateFeed });
-    isBusy.current = false;
-    // Its programmes are gone as well.
-    if (answer?.code === 0) setItem(NOTHING);
+    leaving.current = leaving.current.filter((one) => one !== item);
     if (answer) onAnswer?.(answer);
   };
 
   const unfollow = async (item: Item, steps: Steps = {}) => {
-    if (isBusy.current || question.isOpen) return;
-    isBusy.current = true;
-    setItem((before) => {
-      const isSame = before.id === item.id && before.type === item.type;
-      // The last number serves where the new one doesn't come.
-      return isSame && moment !== 'counted' ? before : { ...item, count: 0 };
-    });
-    const counting =
-      item.type === CollectionType.海外院校 ? countProgrammes(item.id) : Promise.resolve(0);
-    let isCounted = false;
-    void counting.then(() => {
-      isCounted = true;
-    });
-    const isSameStudent = watchSession();
-    const programmes = await (moment === 'counted' ? counting : clock.sleep(SOON));
-    isBusy.current = false;
+    const isLeaving = leaving.current.some((one) => isSameItem(one, item));
+    if (tapped.current || question.isOpen || isLeaving) return;
+    tapped.current = item;
+    const counting = countProgrammes(item);
+    const count = await clock.within(SOON, counting, null);
+    if (tapped.current !== item) return;
+    tapped.current = null;
 
     const onConfirm = () => void giveUp(item, steps);
-    const confirmFirst = async () => {
-      isBusy.current = true;
-      const unasked = isCounted ? 0 : await counting;
-      isBusy.current = false;
-      if (!isSameStudent()) return;
-      if (unasked) question.open({ onConfirm, onCancel: steps.onKeep });
-      else onConfirm();
-    };
-    if (steps.ask && !programmes) steps.ask(onConfirm);
-    else question.open({ onConfirm: () => void confirmFirst(), onCancel: steps.onKeep });
+    if (steps.ask && count === 0) return steps.ask(onConfirm);
+    setAsked({ item, count });
+    question.open({ onConfirm, onCancel: steps.onKeep });
+    if (count !== null) return;
+    const late = await counting;
+    setAsked((now) => (now.item === item ? { item, count: late } : now));
   };
 
   const alert = (
-    <FollowAlert layer={question} kind={followAlertKind(type, count)} univCount={count} />
+    <FollowAlert
+      layer={question}
+      kind={followAlertKind(asked.item.type, asked.count)}
+      univCount={asked.count}
+    />
   );
 
   return { unfollow, alert };

@@ -19,8 +19,8 @@ type Props = {
   kind?: Kind;
   keepText?: string;
   cancelText?: string;
-  /** How many followed programmes go with the school. */
-  univCount?: number;
+  /** How many followed programmes go with the school, as far as that is known. */
+  univCount?: number | null;
 };
 
 type Texts = Record<'title' | 'before' | 'highlight' | 'after' | 'keep' | 'remove', string>;
@@ -46,7 +46,7 @@ const TEXTS: Record<Kind, Texts> = {
     title: '移出选校清单?',
     before: '移除学校将同时移除其下',
     highlight: '',
-    after: '个专业，确认移除？',
+    after: '专业，确认移除？',
     keep: '取消',
     remove: '确认移出',
   },
@@ -76,7 +76,7 @@ export function FollowAlert({ layer, kind = 'follow', keepText, cancelText, univ
             <Text style={styles.highlight}>
               {kind === 'univFollow' ? univCount : texts.highlight}
             </Text>
-            {`\n${texts.after}`}
+            {`\n${kind === 'univFollow' && univCount != null ? '个' : ''}${texts.after}`}
           </Text>
         </View>
         <Touchable onPress={() => choose(question?.onCancel)} style={styles.keep}>

@@ -19,7 +19,7 @@ type Props = { author: Author; isFollow: boolean; record: FooterRecord };
 export function FollowAuthor({ author, isFollow, record }: Props) {
   const item = { id: author.userid ?? '', type: CollectionType.海外院校 };
   const question = useLayer<Question>();
-  const { unfollow, alert } = useUnfollow('counted');
+  const { unfollow, alert } = useUnfollow();
 
   const tap = (click: number) =>
     record(click, { module_name: author.name ?? '', related_id: item.id });

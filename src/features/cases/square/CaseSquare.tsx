@@ -136,7 +136,7 @@ function useReloadEvents(model: SquareModel, jump: (y: number) => void) {
 
 /** The follow button of a recommendation. The handler stays the same, so that the rows aren't drawn anew. */
 function useRecommendFocus(model: SquareModel) {
-  const { unfollow, alert } = useUnfollow('soon');
+  const { unfollow, alert } = useUnfollow();
   const latest = useRef(unfollow);
   useLayoutEffect(() => {
     latest.current = unfollow;

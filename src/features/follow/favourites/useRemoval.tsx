@@ -23,7 +23,7 @@ const itemOf = ({ cid, type }: CollectItem) => ({
 /** Takes favourites off their shelf, after a question. Draw `alerts` in the screen. */
 export function useRemoval({ takeOut }: Shelf, { edit, reload }: PagedRows<CollectItem>) {
   const question = useLayer<Question & { text: string }>();
-  const { unfollow, alert } = useUnfollow('counted');
+  const { unfollow, alert } = useUnfollow();
 
   const drop = useLasting((item: { id: Id; type: Id }) => {
     // It is gone even if the reload fails.

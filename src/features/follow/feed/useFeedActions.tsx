@@ -57,7 +57,7 @@ export function useFeedActions(
   post: PostRecord,
 ) {
   const menuItem = useRef<FeedItem>(null);
-  const { unfollow, alert } = useUnfollow('soon');
+  const { unfollow, alert } = useUnfollow();
 
   const changeShadow = useLasting((pageY: number, item: FeedItem) => {
     menuItem.current = item;

@@ -11,7 +11,7 @@ import { followRecords, type Subject } from '../subject';
 /** The homepage's two join buttons. For observers only; draw `alert` in the screen. */
 export function useJoin(about: Subject, post: PostRecord) {
   const [isJoined] = useFollowStatus({ cid: about.id, collectType: about.type });
-  const { unfollow, alert } = useUnfollow('soon');
+  const { unfollow, alert } = useUnfollow();
   const records = followRecords(post, about);
 
   const join = useSubmit(async () => {

@@ -11,7 +11,7 @@ import type { FollowTarget } from './FollowTarget';
 
 /** The button of every row. A row that is given up stays, so that the student can take it back. */
 export function useFollowToggle(post: PostRecord) {
-  const { unfollow, alert } = useUnfollow('soon');
+  const { unfollow, alert } = useUnfollow();
 
   const toggle = async (row: FollowTarget) => {
     if (!stores.userStore.info?.token) return newRouteTo('login');
