@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
+import { NO_REPLY } from '#/api/noReply';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { clearGlobalModalLocks, getGlobalModalLockNames } from '#/core/state/modalLocks';
@@ -80,7 +81,8 @@ afterEach(() => {
 test.each<[string, Answer, boolean]>([
   ['a known device', { data: { current: { role: 1, stage: 2 } } }, false],
   ['an unknown device', { data: { current: {} } }, true],
-  ['a failed look-up', { code: 400, data: null }, true],
+  ['a refused look-up', { code: 1, data: null }, true],
+  ['a record host out of reach', { code: NO_REPLY, data: null }, false],
 ])('%s', async (_case, answer, shows) => {
   lookUp = () => answer;
   await switchTo(1);
@@ -88,11 +90,14 @@ test.each<[string, Answer, boolean]>([
   else await expectGone();
 });
 
-test('an answer that comes when the server has switched it off shows nothing', async () => {
+test.each<[string, () => Promise<unknown>]>([
+  ['when the server has switched it off', () => switchTo(0)],
+  ['after three seconds', () => wait(3000)],
+])('an answer that comes %s shows nothing', async (_case, pass) => {
   const late = Promise.withResolvers<Answer>();
   lookUp = () => late.promise;
   await switchTo(1);
-  await switchTo(0);
+  await pass();
   late.resolve({});
   await wait();
   await expectGone();
@@ -110,19 +115,23 @@ test('the answer is sent and kept', async () => {
   await expectGone();
 });
 
-test('while the server fails, the second "跳过" leads into the app', async () => {
+test('an answer that fails can be sent again, and "跳过" leads into the app at once', async () => {
   create = () => ({ code: 400, message: 'Network Error' });
   await switchTo(1);
-  await press('跳过');
+  await press('选校定位');
+  await press('开启我的专属首页');
   expectShown();
   expect(toasts.mock.calls).toEqual([['网络连接失败']]);
-  create = () => new Promise(() => {});
+  const slow = Promise.withResolvers<Answer>();
+  create = () => slow.promise;
   await press('跳过');
   await expectGone();
   expect(sent()).toEqual([
-    [0, 0],
+    [1, 3],
     [0, 0],
   ]);
+  slow.resolve({ code: 400, message: 'Network Error' });
+  await wait();
   expect(toasts).toHaveBeenCalledTimes(1);
 });
 

@@ -1,12 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { EventTypes, getPortrait, PageNames, usePostAnalysisData } from '#/api/analytics';
+import { NO_REPLY } from '#/api/noReply';
 import { useAppStore } from '#/core/state/useStores';
+import { clock } from '#/core/time/clock';
 import { Layer } from '#/ui/layers/Layer';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
 import { useModalLock } from '#/ui/layers/useModalLock';
 import { StageQuestions } from './StageQuestions';
+
+const LONGEST_WAIT = 3000;
 
 /** Asks who uses the app and how far they are with their plans, unless the server knows it of this device. */
 export const StageGuideMask = observer(function StageGuideMask() {
@@ -38,9 +42,14 @@ export const StageGuideMask = observer(function StageGuideMask() {
     }
 
     let isNewest = true;
-    void getPortrait().then(({ code, data }) => {
+    void clock.within(LONGEST_WAIT, getPortrait(), null).then((answer) => {
       if (!isNewest) return;
-      const isKnown = code === 0 && Object.keys(data?.current ?? {}).length > 0;
+      // A record host that is out of reach couldn't take the answers: the next start asks again.
+      if (!answer || answer.code === NO_REPLY) {
+        setVisible(false);
+        return;
+      }
+      const isKnown = answer.code === 0 && Object.keys(answer.data?.current ?? {}).length > 0;
       decide(
         !isKnown,
         isKnown ? '用户画像数据存在,不展示用户画像引导页' : '用户画像数据不存在,展示用户画像引导页',

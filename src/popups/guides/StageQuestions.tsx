@@ -23,13 +23,12 @@ const SKIPPED: StageGuideData = { role: 0, stage: 0 };
 
 const identityToRole = (identity: Identity) => (identity === 'student' ? 1 : 2);
 
-/** Who uses the app, and how far they are. It ends when the server has the answer. */
+/** Who uses the app, and how far they are. It ends when the server has the answer, or with 跳过 at once. */
 export function StageQuestions({ onDone }: { onDone: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { postAnalyticsData } = usePostAnalysisData(PageNames.StageGuideMask);
   const [identity, setIdentity] = useState<Identity>('student');
   const [chosen, setChosen] = useState<number | null>(null);
-  const [hasFailed, setFailed] = useState(false);
 
   const chooseIdentity = (next: Identity) => {
     postAnalyticsData({
@@ -45,21 +44,18 @@ export function StageQuestions({ onDone }: { onDone: () => void }) {
   };
 
   const submit = async (answer: StageGuideData) => {
-    // The record host may be down for long: after one failure a student can always skip the question.
-    const isWayOut = answer === SKIPPED && hasFailed;
-    if (isWayOut) onDone();
     void appStorage.setItem(STAGE_GUIDE_STORAGE_KEY, answer);
     const { code, message } = await createPortrait(answer.role, answer.stage);
     if (code === 0) {
       onDone();
       postAnalyticsData({ button_id: ClickTypes.BackBtn });
-    } else if (!isWayOut) {
-      setFailed(true);
+    } else if (answer !== SKIPPED) {
       toast.text(/Network|网络/.test(message) ? '网络连接失败' : message);
     }
   };
   const skip = () => {
     postAnalyticsData({ button_id: ClickTypes.StageGuideMaskSkip });
+    onDone();
     void submit(SKIPPED);
   };
   const stage = chosen === null ? undefined : stageOptions[chosen];
