@@ -3,6 +3,7 @@ import { isRecord } from '#/core/values/isRecord';
 
 const LOGIN_SCREENS = ['login', 'bindphonepage'];
 const FORMS = [
+  'aipickschool',
   'aipickschoolv2',
   'aipicksetting',
   'boardsetting',
@@ -15,6 +16,8 @@ const FORMS = [
   'preference',
   'preferenceset',
   'preferencesetv2',
+  'searchschoolmajors',
+  'searchschoolmajorscenter',
 ];
 const DETAIL_PAGES = ['article', 'case', 'newcase', 'univ', 'newuniv', 'major', 'newmajor'];
 

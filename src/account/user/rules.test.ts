@@ -46,6 +46,7 @@ test.each([
 test.each([
   [{ name: 'webview' }, true],
   [{ name: 'preferencesetv2' }, true],
+  [{ name: 'aipickschool' }, true],
   [{ name: 'univ', params: { id: '12' } }, true],
   [{ name: 'newmajor', params: { id: 12 } }, true],
   [{ name: 'univ', params: { id: '12a' } }, false],

@@ -7,6 +7,7 @@ import type { AbGroup } from '#/core/settings/abTest';
 import { globals } from '#/core/settings/globals';
 import { useUserStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { guideFlags, guideStatus } from '#/ui/guide/guideFlags';
@@ -22,9 +23,12 @@ const ROUTES: Record<GuideKind, string> = {
   case: 'pathar://square?tab=sameschool_case',
 };
 
+/** Later the card would cover what the student has begun since. */
+const LONGEST_WAIT = 1000;
+
 const abGroup = (): AbGroup => (globals.AB_TEST.includes('b') ? 'b' : 'a');
 
-/** Leads a new student on to what suits them. The card names their school, so it waits for the server. */
+/** Leads a new student on to what suits them. The card names their school if the server tells it in time. */
 export const GuideModal = observer(function GuideModal() {
   const userStore = useUserStore();
   const { guideType, showGuideModal } = userStore;
@@ -50,8 +54,9 @@ export const GuideModal = observer(function GuideModal() {
   useEffect(() => {
     if (!showGuideModal) return;
     let isWanted = true;
-    void api.getUserSchoolInfo<UserSchoolProfile>().then(({ code, data }) => {
-      if (isWanted) show((code === 0 && data?.buniv_name) || '');
+    const request = api.getUserSchoolInfo<UserSchoolProfile>();
+    void clock.within(LONGEST_WAIT, request, null).then((answer) => {
+      if (isWanted) show((answer?.code === 0 && answer.data?.buniv_name) || '');
     });
     return () => {
       isWanted = false;

@@ -156,6 +156,14 @@ describe('closed on the home tab, it leads to its entry there', () => {
   });
 });
 
+test('a school that is known too late is left out', async () => {
+  await wait(1000);
+  const text = () => screen.getByText(/^发现你来自/);
+  expect(text()).toBeOnTheScreen();
+  await answerSchool('武汉大学');
+  expect(text()).not.toHaveTextContent(/武汉大学/);
+});
+
 test('on a page that the student came to read it waits, and comes afresh', async () => {
   await answerSchool('');
   goTo({ key: 'case-1', name: 'newcase', params: { id: 5 } } as typeof HOME);
