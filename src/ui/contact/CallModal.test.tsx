@@ -187,7 +187,9 @@ describe('nothing late acts', () => {
   test('under another screen', async () => {
     answerWith({ code: 0, data: OWN });
     show(12);
+    expect(getGlobalModalLockNames()).toEqual(['adviser-call-waiting']);
     act(() => navigation.navigate('another'));
+    expect(getGlobalModalLockNames()).toEqual([]);
     await wait();
     expect(loaded()).toBe('');
   });

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
@@ -7,6 +7,7 @@ import { IS_DEBUG } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { Layer } from '../layers/Layer';
+import { useModalLock } from '../layers/useModalLock';
 import { useIndicator } from '../loading/useIndicator';
 import { type CallCardInfo, ContactCard } from './ContactCard';
 import {
@@ -58,6 +59,8 @@ export function CallModal({ ref, pageInfo }: Props) {
   const navigation = useNavigation();
   const [isWaiting, setWaiting] = useState(false);
   useIndicator(isWaiting, '加载中...');
+  // What the tap opens would lie over a pop-up that came in between.
+  useModalLock('adviser-call-waiting', useIsFocused() && isWaiting);
 
   const record = (clickType: number, module_name: string) =>
     void postClick(EventTypes.ButtonEvent, pageInfo?.page, { module_name }, clickType);

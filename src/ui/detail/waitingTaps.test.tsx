@@ -40,6 +40,7 @@ beforeEach(createStores);
 test('更多 opens once and locks, without the history of a student who has gone', async () => {
   const { result, record, waiting, answer } = openQuickEntries();
   startSession();
+  expect(globals.SHOW_MODAL).toBe(true);
   await answer();
   expect(waiting).toHaveLength(2);
   expect(record).toHaveBeenCalledTimes(1);
@@ -52,7 +53,8 @@ test('更多 opens once and locks, without the history of a student who has gone
 
 test('更多 opens nothing for a student who has left', async () => {
   const { result, record, answer } = openQuickEntries();
-  mockBlur();
+  act(() => mockBlur());
+  expect(globals.SHOW_MODAL).toBe(false);
   await answer();
   expect([result.current.sheet, record.mock.calls, globals.SHOW_MODAL]).toEqual([
     undefined,
