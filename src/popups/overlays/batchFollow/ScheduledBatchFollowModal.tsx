@@ -4,6 +4,7 @@ import { PD_14, WIDTH } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
+import { whenPopupsIdle } from '#/popups/whenPopupsIdle';
 import { Layer } from '#/ui/layers/Layer';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useLayerReport } from '#/ui/layers/useLayerReport';
@@ -40,13 +41,13 @@ export function ScheduledBatchFollowModal({ candidates = [], userKey = '', onClo
   const [chosen, setChosen] = useState(keys);
   const isAllChosen = keys.length > 0 && chosen.length === keys.length;
   const isSubmitting = useRef(false);
+  const [isWaiting, setWaiting] = useState(false);
   const cancelNotice = useRef(ignore);
   useModalLock('batch-follow-modal', true, { blockScheduler: false });
   useLayerReport('batch_follow_modal', isOpen);
 
   const hide = () => {
     cancelNotice.current();
-    isSubmitting.current = false;
     setOpen(false);
   };
   useCloseAll(hide);
@@ -63,7 +64,6 @@ export function ScheduledBatchFollowModal({ candidates = [], userKey = '', onClo
     setChosen(chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key]);
 
   const decline = () => {
-    if (isSubmitting.current) return;
     hide();
     recordBatchFollow('批量添加选校弹窗关闭了');
   };
@@ -71,6 +71,7 @@ export function ScheduledBatchFollowModal({ candidates = [], userKey = '', onClo
   const submit = async () => {
     if (isSubmitting.current || chosen.length === 0) return;
     isSubmitting.current = true;
+    setWaiting(true);
     const programmes = candidates.filter((one) => chosen.includes(getBatchFollowItemKey(one)));
     const { followed, tell } = await followProgrammes(programmes, userKey);
     hide();
@@ -78,7 +79,8 @@ export function ScheduledBatchFollowModal({ candidates = [], userKey = '', onClo
       tell();
       if (followed === 0) return;
       cancelNotice.current = clock.after(PROMPT_DELAY, () => {
-        void stores.pushStore.showFollowNotificationPrompt();
+        // After a slow answer the student may be busy with something else.
+        whenPopupsIdle(() => void stores.pushStore.showFollowNotificationPrompt());
       });
     });
   };
@@ -122,7 +124,9 @@ export function ScheduledBatchFollowModal({ candidates = [], userKey = '', onClo
             aria-disabled={chosen.length === 0}
             style={[styles.button, styles.follow, chosen.length === 0 && styles.off]}
           >
-            <Text style={styles.followText}>批量添加选校（选中项）</Text>
+            <Text style={styles.followText}>
+              {isWaiting ? '加载中...' : '批量添加选校（选中项）'}
+            </Text>
           </Touchable>
         </View>
       </View>

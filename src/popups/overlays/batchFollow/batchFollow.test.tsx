@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { Keyboard } from 'react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
-import { setGlobalModalLock } from '#/core/state/modalLocks';
+import { getGlobalModalLockNames, setGlobalModalLock } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { setRootNavigation } from '#/navigation/RootNavigation';
@@ -134,7 +135,11 @@ test('only what is ticked is followed, of the last ten', async () => {
   await read(...Array.from({ length: 10 }, (_, index) => index + 3));
   await wait(5000);
   expect(sheet()).toBeNull();
+  const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   act(() => setGlobalModalLock('any', false));
+  await wait(1000);
+  expect(sheet()).toBeNull();
+  keyboard.mockRestore();
   await wait(1000);
   expect(screen.getByText('已选 10 个')).toBeOnTheScreen();
   await press('全选');
@@ -143,6 +148,21 @@ test('only what is ticked is followed, of the last ten', async () => {
   await press('专业12');
   await press(SUBMIT);
   expect(followed.mock.calls).toEqual([['12']]);
+});
+
+test('who waits for the answer may go on meanwhile, and still hears of it', async () => {
+  const slow = Promise.withResolvers<never>();
+  await read(1, 2, 3);
+  jest.mocked(post).mockReturnValueOnce(slow.promise);
+  await press(SUBMIT);
+  await press('加载中...');
+  await press('暂不需要');
+  expect(sheet()).toBeNull();
+  expect(getGlobalModalLockNames()).toEqual([]);
+  slow.resolve({ code: 0, message: '', ...answer } as never);
+  await wait(600);
+  expect(toasts).toEqual([expect.stringMatching(/^添加成功/)]);
+  expect(followed).toHaveBeenCalledTimes(3);
 });
 
 test('a student is asked once in seven days, also after a restart', async () => {

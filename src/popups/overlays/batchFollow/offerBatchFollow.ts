@@ -4,6 +4,7 @@ import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { isPopupDisplayBlocked } from '#/popups/isPopupDisplayBlocked';
 import {
   BATCH_FOLLOW_MAX_DISPLAY,
   BATCH_FOLLOW_MIN_COUNT,
@@ -71,7 +72,7 @@ export function offerBatchFollow(): () => void {
       canShow: () => {
         const { name, key } = scheduler.currentRoute ?? {};
         const isThere = name === PROGRAMME_ROUTE && key === routeKey;
-        return isThere && !globals.SHOW_MODAL && keyOfAsked() === userKey;
+        return isThere && !isPopupDisplayBlocked() && keyOfAsked() === userKey;
       },
       onClose: () => forget(filed),
       onDismiss: () => forget(filed),

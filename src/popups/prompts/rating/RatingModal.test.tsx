@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert, Linking } from 'react-native';
+import { Alert, Keyboard, Linking } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
@@ -107,11 +107,14 @@ test.each<[string, () => void]>([
   expectFree();
 });
 
-test('a sheet that was opened meanwhile comes first', async () => {
-  act(() => setGlobalModalLock('sheet', true));
+test.each<[string, (isBusy: boolean) => void]>([
+  ['a sheet that was opened meanwhile', (isOpen) => setGlobalModalLock('sheet', isOpen)],
+  ['what is being typed', (isUp) => jest.spyOn(Keyboard, 'isVisible').mockReturnValue(isUp)],
+])('%s comes first', async (_case, setBusy) => {
+  act(() => setBusy(true));
   await wait(3000);
   expect(isShown()).toBe(false);
-  act(() => setGlobalModalLock('sheet', false));
+  act(() => setBusy(false));
   await wait(500);
   expect(isShown()).toBe(true);
 });
