@@ -112,6 +112,7 @@ test('a link without an answer takes country and years from its report', async (
   const budget = new Budget('5', {});
   await budget.open();
   expect(budget.regionLabel).toBe('英国');
+  expect(server.colleges).toHaveBeenLastCalledWith({ answer: '1:7,4:2' });
   void budget.pickPlace(SINGAPORE);
   void budget.pickYears(3);
   expect(server.create.mock.calls).toEqual([

@@ -119,16 +119,19 @@ export class Budget {
 
   /** Whether the report has come, and is still wanted. Its comparison may follow later. */
   private async show(id: string, answer: CostAnswer, turn: number) {
+    const compare = (known: CostAnswer) =>
+      api.recommendColleges<CollegeCost[]>({ answer: stringifyAnswerObject(known) });
     const detail = api.reportDetail<CostReport>({ report_id: id });
-    const comparison = api.recommendColleges<CollegeCost[]>({
-      answer: stringifyAnswerObject(answer),
-    });
+    const early = answer[COUNTRY] ? compare(answer) : null;
     const { code, data: report } = await detail;
     if (code !== 0 || !report || turn !== this.turn) return false;
+    const whole = completed(answer, report);
+    // Without a country the server would compare schools of one of its own choice.
+    const comparison = early ?? compare(whole);
     runInAction(() =>
       Object.assign(this, {
         id,
-        answer: completed(answer, report),
+        answer: whole,
         report,
         picks: {},
         colleges: [],
