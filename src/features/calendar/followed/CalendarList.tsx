@@ -36,18 +36,21 @@ declare module '#/core/state/events' {
 const log = (entry: LogEntry) => logDirectly(CalendarKind.followedList, entry);
 
 export function CalendarList() {
+  const [options, setOptions] = useState<CalendarEventType[]>([]);
+  const getOptions = async () => {
+    if (options.length > 0) return;
+    const { code, data } = await api.getCalendarTypes<CalendarEventType[]>();
+    if (code === 0) setOptions(data ?? []);
+  };
   const list = usePagedList<CalendarFollowedSchool>(
     'followed',
-    (page) => api.getCalendarList({ page, page_size: 10 }),
+    (page) => {
+      void getOptions();
+      return api.getCalendarList({ page, page_size: 10 });
+    },
     { quiet: true },
   );
-  const [options, setOptions] = useState<CalendarEventType[]>([]);
-  useEffect(() => {
-    void api.getCalendarTypes<CalendarEventType[]>().then(({ code, data }) => {
-      if (code === 0) setOptions(data ?? []);
-    });
-    log({ from: From.screen, ...ENTERED });
-  }, []);
+  useEffect(() => log({ from: From.screen, ...ENTERED }), []);
 
   const adding = useLayer();
   const editing = useLayer<TypesQuestion>();
@@ -63,6 +66,7 @@ export function CalendarList() {
     reload();
   };
   const edit = (programme: FollowedProgramme, univ_col_id: number) => {
+    void getOptions();
     const { major_id } = programme;
     editing.open({
       major_id,

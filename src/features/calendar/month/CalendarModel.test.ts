@@ -137,6 +137,27 @@ test('a late answer is dropped, a failed day shows, and 刷新 asks for all that
   expect(calendar).toMatchObject({ status: 'success', isEmpty: true });
 });
 
+test('another view or filter begins without the marks of the last one, another day keeps them', async () => {
+  const { calendar, marks } = open();
+  await marks[0]?.answer(['2024-03-20']);
+  calendar.act(PRESS);
+  expect(calendar.marks).toEqual(['2024-03-20']);
+  calendar.act(FILTER);
+  expect(calendar.marks).toEqual([]);
+  await marks[2]?.answer(['2024-03-21']);
+  calendar.act({ kind: 'view', tab: 2, isLogin: true });
+  expect(calendar.marks).toEqual([]);
+});
+
+test('refused types are asked for with the next list, until they have come', async () => {
+  const { calendar, types } = open();
+  await types[0]?.answer(null, 1);
+  calendar.act(PRESS);
+  await types[1]?.answer([{ id: 1, name: '申请开放' }]);
+  calendar.act(FILTER);
+  expect([types.length, calendar.types.length]).toEqual([2, 1]);
+});
+
 test.each([
   [1, 1],
   [2, 2],

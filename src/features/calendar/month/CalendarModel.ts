@@ -31,6 +31,7 @@ export class CalendarModel {
   /** Of the present day, view and filter. */
   status: LoadingStatus = 'loading';
   private hasMarks = false;
+  private isAskingForTypes = false;
   private isOpen = false;
   private readonly ask = {
     events: latestOnly(api.getCalendarShow<CalendarDayEvents>),
@@ -64,7 +65,6 @@ export class CalendarModel {
   open() {
     const { tab } = this.query;
     this.isOpen = true;
-    void this.getOptions();
     this.startAnew();
     logDirectly(tab, { from: From.screen, ...ENTERED });
     const stop = reaction(() => this.isLogin && stores.userStore.info?.id_guest, this.startAnew);
@@ -82,6 +82,8 @@ export class CalendarModel {
     if (record) this.addLog(record);
     const [before, after] = [this.query, query].map((one) => JSON.stringify(eventFields(one)));
     if (before !== after) this.status = 'loading';
+    // Another month's marks do no harm.
+    if (query.tab !== this.query.tab || query.type !== this.query.type) this.marks = [];
     this.query = query;
     if (loads.includes('marks')) void this.getRedPoionts();
     if (loads.includes('events')) void this.getList();
@@ -93,7 +95,6 @@ export class CalendarModel {
 
   /** After a failure. */
   refresh() {
-    if (this.types.length === 0) void this.getOptions();
     if (!this.hasMarks) void this.getRedPoionts();
     void this.getList();
   }
@@ -114,6 +115,7 @@ export class CalendarModel {
   }
 
   async getList() {
+    void this.getOptions();
     if (this.status === 'error') this.status = 'loading';
     const answer = await this.ask.events(eventFields(this.query));
     if (!answer || !this.isOpen) return;
@@ -145,11 +147,14 @@ export class CalendarModel {
     });
   }
 
+  /** With each list, as long as they are missing: without them the cards have no titles. */
   private async getOptions() {
+    if (this.types.length > 0 || this.isAskingForTypes) return;
+    this.isAskingForTypes = true;
     const { code, data } = await api.getCalendarTypes<CalendarEventType[]>();
-    if (code !== 0) return;
     runInAction(() => {
-      this.types = data ?? [];
+      this.isAskingForTypes = false;
+      if (code === 0) this.types = data ?? [];
     });
   }
 }
