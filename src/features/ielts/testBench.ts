@@ -1,5 +1,6 @@
 import { api } from '#/api/catalogue';
 import { post } from '#/api/client/post';
+import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse, Fields } from '#/api/types';
 import { type Stores, stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
@@ -9,6 +10,7 @@ import * as loader from './audio/loadAudioPort';
 
 export const ok = (data: unknown = {}): ApiResponse => ({ code: 0, message: '', data });
 export const REFUSED: ApiResponse = { code: 1, message: '服务繁忙', data: null };
+export const LOST: ApiResponse = { code: NO_REPLY, message: '网络异常', data: {} };
 
 export const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 

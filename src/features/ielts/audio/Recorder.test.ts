@@ -1,6 +1,6 @@
 import { filePart } from '#/api/catalogue/filePart';
 import { config } from '#/core/settings/config';
-import { after, ok, REFUSED, testBench, wait } from '../testBench';
+import { after, LOST, ok, REFUSED, testBench, wait } from '../testBench';
 import { fakeAudio, fakeDevice } from './fakeAudio';
 import { Recorder } from './Recorder';
 
@@ -149,6 +149,32 @@ test('the take outlives every failure, the token only a refused release', async 
     '上传成功',
   ]);
   expect(sent('token')).toHaveLength(3);
+});
+
+test('a take that was published without a reply goes out no second time, and as the student now wants it', async () => {
+  const releases = [LOST, LOST];
+  const lists = [LOST, ok({ data: [] })];
+  const { recorder, storeAfter, sent, toasts, finish } = await finished({
+    ReleaseAudio: () => releases.shift(),
+    answerList: () =>
+      lists.shift() ??
+      ok({ data: [{ id: 4 }, { id: 5, overted: 1, answer_audo: `${config.configHost}/first` }] }),
+  });
+  storeAfter(0, { key: 'first' });
+  await publish(recorder);
+  await publish(recorder);
+  expect(sent('ReleaseAudio')).toHaveLength(1);
+  storeAfter(0, { key: 'second' });
+  await publish(recorder);
+  recorder.choose(0);
+  await publish(recorder);
+
+  expect(sent('answerList')[0]).toEqual({ topic_id: 7, count: 10, page: 1, source: 1 });
+  expect([sent('ReleaseAudio').length, sent('setOverted')]).toEqual([
+    2,
+    [{ answer_id: 5, overted: 0, channel: 1 }],
+  ]);
+  expect([toasts.mock.lastCall, finish.mock.calls.length]).toEqual([['上传成功'], 1]);
 });
 
 test('a take that is discarded during its upload is not released', async () => {

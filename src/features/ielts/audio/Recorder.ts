@@ -1,8 +1,10 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
+import { NO_REPLY } from '#/api/noReply';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
-import { hasCueCard, type YasiTopic } from '../records';
+import type { ServerPage } from '#/ui/lists/readPage';
+import { hasCueCard, isPublic, type YasiAnswer, type YasiTopic } from '../records';
 import { discardTake } from './discardTake';
 import { SHORTEST_TAKE } from './shortestTake';
 import { uploadTake } from './uploadTake';
@@ -22,6 +24,8 @@ export class Recorder {
   private readonly finish: () => void;
   /** From the start of a take until it is published or discarded. The store's take may be another screen's. */
   private session: AbortController | null = null;
+  /** The addresses under which the take went out without a reply. It may have been published. */
+  private unanswered: string[] = [];
 
   constructor(finish: () => void) {
     this.finish = finish;
@@ -36,6 +40,7 @@ export class Recorder {
     if (this.session) return;
     const session = new AbortController();
     this.session = session;
+    this.unanswered = [];
     const { onStartRecord, recordInfo } = stores.audioStore;
     const hasStarted = await onStartRecord();
     if (session.signal.aborted) return;
@@ -70,6 +75,7 @@ export class Recorder {
   reRecord() {
     if (!this.isFinished || this.isUploading) return;
     this.isFinished = false;
+    this.unanswered = [];
     void stores.audioStore.onStopPlayer();
     void stores.audioStore.onStartRecord();
   }
@@ -81,17 +87,12 @@ export class Recorder {
   }
 
   async uploadRecord() {
-    const { topic, overted } = this;
+    const { topic } = this;
     if (!this.session || !topic || this.isUploading) return;
     const { signal } = this.session;
     this.isUploading = true;
     void stores.audioStore.onStopPlayer();
-    const answer = await uploadTake(
-      'practice',
-      (answer_audo) =>
-        api.releaseAudio({ talk_id: topic.talk_id, topic_id: topic.id, answer_audo, overted }),
-      signal,
-    );
+    const answer = await this.publish(topic, signal);
     if (signal.aborted) return;
     this.isUploading = false;
     if (!answer) return;
@@ -125,6 +126,31 @@ export class Recorder {
     this.isOpen = false;
     this.dialog = null;
     void discardTake();
+  }
+
+  private async publish({ id: topic_id, talk_id }: YasiTopic, signal: AbortSignal) {
+    const { overted, unanswered } = this;
+    if (unanswered.length > 0) {
+      const own = await api.answerList<ServerPage<YasiAnswer>>({
+        topic_id,
+        count: 10,
+        page: 1,
+        source: 1,
+      });
+      if (signal.aborted || own.code !== 0) return own;
+      const published = own.data?.data?.find(({ answer_audo }) =>
+        unanswered.includes(answer_audo ?? ''),
+      );
+      // The student may have chosen otherwise since.
+      if (published && isPublic(published) === (overted === 1)) return own;
+      if (published) return api.setOverted({ answer_id: published.id, overted });
+    }
+    const release = async (answer_audo: string) => {
+      const answer = await api.releaseAudio({ talk_id, topic_id, answer_audo, overted });
+      if (answer.code === NO_REPLY) unanswered.push(answer_audo);
+      return answer;
+    };
+    return uploadTake('practice', release, signal);
   }
 
   private interrupt(dialog: 'confirm' | 'pause') {
