@@ -119,6 +119,7 @@ test.describe('mock exam', () => {
   test('a student sits an exam and finds it in the records', async ({ page, service }) => {
     test.slow();
     await page.clock.install();
+    await service.change('ielts/index/mockExamComplete', { status: 503, times: 1 });
     await page.goto('/mocktest');
     await press(page, '开始模考');
 
@@ -133,6 +134,8 @@ test.describe('mock exam', () => {
       await expect(timer).not.toHaveText('00:00');
       if (position === 1) {
         await press(page, '返回');
+        await press(page, '取消');
+        await page.goBack();
         await press(page, '取消');
         await expect(timer).not.toHaveText(await timer.innerText());
         await page.clock.fastForward(10_000);

@@ -1,5 +1,5 @@
 import { fakeAudio, fakeDevice } from '../audio/fakeAudio';
-import { after, ok, REFUSED, testBench, wait } from '../testBench';
+import { after, LOST, ok, REFUSED, testBench, wait } from '../testBench';
 import { ExamRun } from './ExamRun';
 import { phaseOf } from './runner';
 
@@ -29,7 +29,7 @@ async function started(server: Parameters<typeof testBench>[0] = {}) {
   await wait();
 
   const act = async (
-    type: 'skip' | 'replay' | 'prepared' | 'answer' | 'back' | 'stay' | 'interrupted',
+    type: 'skip' | 'replay' | 'prepared' | 'answer' | 'back' | 'stay' | 'interrupted' | 'resend',
   ) => {
     run.send({ type });
     await wait();
@@ -159,14 +159,14 @@ test.each([
   },
 );
 
-test('a refused answer stays, in silence, for another long press', async () => {
+test('a refused answer is told, and stays for another long press', async () => {
   const answers = [REFUSED];
   const { run, goTo, speak, toasts } = await started({
     mockExamReleaseAudio: () => answers.shift() ?? ok(),
   });
   await goTo(0);
   await speak();
-  expect([phaseOf(run.state), toasts.mock.calls]).toEqual(['recording', []]);
+  expect([phaseOf(run.state), toasts.mock.calls]).toEqual(['recording', [['服务繁忙']]]);
   run.send({ type: 'longPress', time: 12_500 });
   await wait(10);
   expect(run.state.index).toBe(1);
@@ -207,4 +207,37 @@ test('leaving during the closing prompt asks nothing and opens no result', async
   end();
   await wait(1000);
   expect([close.mock.calls.length, showResult.mock.calls]).toEqual([1, []]);
+});
+
+test('a completion without a reply is sent again, by itself and by the student, until the server answers', async () => {
+  const answers = [LOST, LOST, LOST];
+  const { run, goTo, hear, act, sent, close, showResult, toasts } = await started({
+    mockExamComplete: () => answers.shift() ?? REFUSED,
+  });
+  const tries = () => sent('mockExamComplete').length;
+  await goTo(16);
+  expect(phaseOf(run.state)).toBe('completion');
+  await hear();
+  await act('back');
+  expect([run.state.isAsking, close.mock.calls, showResult.mock.calls]).toEqual([true, [], []]);
+
+  await wait(2000);
+  expect(tries()).toBe(2);
+  await act('resend');
+  expect(tries()).toBe(3);
+  await wait(7999);
+  expect([tries(), toasts.mock.calls]).toEqual([3, []]);
+  await wait(1);
+  expect([tries(), run.state.isAsking, toasts.mock.calls]).toEqual([4, false, [['服务繁忙']]]);
+  expect(showResult.mock.calls).toEqual([[9]]);
+  await wait(60_000);
+  expect(tries()).toBe(4);
+});
+
+test('a completion is no longer sent when the screen has gone', async () => {
+  const { goTo, end, sent } = await started({ mockExamComplete: () => LOST });
+  await goTo(16);
+  end();
+  await wait(60_000);
+  expect(sent('mockExamComplete')).toHaveLength(1);
 });

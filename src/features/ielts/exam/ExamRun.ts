@@ -1,6 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx';
 import { EventTypes, PageNames, postClick } from '#/api/analytics';
 import { api } from '#/api/catalogue';
+import { NO_REPLY } from '#/api/noReply';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { IS_ANDROID } from '#/core/device/platform';
 import { openAppSystemSettings } from '#/core/native/systemSettings';
@@ -18,6 +19,9 @@ const PROMPTS = ['part1-voice.MP3', '1698286607.mp3', '1698128225.mp3', '1698128
 const SETTINGS_DELAY = 1000;
 /** A question that hasn't played on for so long no longer will. */
 const STALLED = 8000;
+
+/** Between two tries to complete the exam: two seconds, then twice as long each time. */
+const pauseAfter = (losses: number) => Math.min(2 ** losses, 30) * 1000;
 
 type Ways = { close(): void; showResult(id: number): void };
 
@@ -44,6 +48,7 @@ export class ExamRun {
     const { playerInfo, recordInfo } = stores.audioStore;
     let stopCountdown = () => {};
     let stopWaiting = () => {};
+    let stopPause = () => {};
     const watches = [
       reaction(
         () => playerInfo.isFinish,
@@ -67,6 +72,14 @@ export class ExamRun {
           if (place) stopWaiting = clock.after(STALLED, () => this.send({ type: 'stalled' }));
         },
       ),
+      reaction(
+        () => this.state.completion === 'lost' && this.state.losses,
+        (losses) => {
+          stopPause();
+          if (losses)
+            stopPause = clock.after(pauseAfter(losses), () => this.send({ type: 'resend' }));
+        },
+      ),
     ];
     this.send({ type: 'opened' });
 
@@ -75,6 +88,7 @@ export class ExamRun {
       for (const unwatch of watches) unwatch();
       stopCountdown();
       stopWaiting();
+      stopPause();
       this.#sitting.abort();
       void discardTake();
     };
@@ -118,8 +132,9 @@ export class ExamRun {
         return this.send({ type: 'submitted', succeeded: await this.#submit() });
       case 'complete': {
         const { code, message } = await api.completeExam({ mock_exam_id: examId });
-        if (code !== 0) toast.text(message);
-        return;
+        const hasReply = code !== NO_REPLY;
+        if (hasReply && code !== 0) toast.text(message);
+        return this.send({ type: 'completed', hasReply });
       }
       case 'showResult':
         return this.#ways.showResult(examId);
@@ -152,6 +167,7 @@ export class ExamRun {
         answer_audo_duration: Math.round(stores.audioStore.recordInfo.recordSecs / 1000),
       });
     const answer = await uploadTake('exam', release, this.#sitting.signal);
+    if (answer && answer.code !== 0) toast.text(answer.message);
     return answer?.code === 0;
   }
 }

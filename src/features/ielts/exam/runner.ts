@@ -25,7 +25,13 @@ export type RunnerState = {
   seconds: number;
   /** The confirmation of leaving is up. */
   isAsking: boolean;
+  /** The last answer has been accepted. The exam counts once its completion has been answered. */
   isFinished: boolean;
+  completion: 'sending' | 'lost' | 'answered';
+  /** How often the completion got no reply. */
+  losses: number;
+  /** The closing prompt has ended. */
+  isOver: boolean;
 };
 
 export const START: RunnerState = {
@@ -41,14 +47,20 @@ export const START: RunnerState = {
   seconds: 60,
   isAsking: false,
   isFinished: false,
+  completion: 'sending',
+  losses: 0,
+  isOver: false,
 };
 
 export type RunnerEvent =
-  | { type: 'opened' | 'audioEnded' | 'skip' | 'replay' | 'tick' | 'prepared' | 'answer' }
+  | {
+      type: 'opened' | 'audioEnded' | 'skip' | 'replay' | 'tick' | 'prepared' | 'answer' | 'resend';
+    }
   | { type: 'stalled' | 'back' | 'interrupted' | 'stay' }
   | { type: 'loaded'; exam: MockExam | null }
   | { type: 'recorded' | 'longPress'; time: number }
-  | { type: 'takeStarted' | 'submitted'; succeeded: boolean };
+  | { type: 'takeStarted' | 'submitted'; succeeded: boolean }
+  | { type: 'completed'; hasReply: boolean };
 
 export type Command =
   | { type: 'load' | 'announce' | 'stopPlayer' | 'startTake' | 'pauseTake' | 'resumeTake' }
@@ -67,7 +79,13 @@ export const limitsAt = (index: number) =>
     ? { advised: 60, red: 61_000, longest: 120_000 }
     : { advised: 25, red: 26_000, longest: 45_000 };
 
-export function phaseOf({ init, isplay, isRecord, index, seconds }: RunnerState) {
+/** Leaving now would cost the student the exam. */
+export const isAtStake = ({ status, completion }: RunnerState) =>
+  status === 'success' && completion !== 'answered';
+
+export function phaseOf(state: RunnerState) {
+  const { init, isplay, isRecord, index, seconds } = state;
+  if (isAtStake(state) && (state.isOver || state.losses > 0)) return 'completion';
   if (init) return 'prompt';
   if (isRecord) return 'recording';
   if (isplay) return 'question';
@@ -98,7 +116,9 @@ function loaded(state: RunnerState, exam: MockExam | null): Step {
 
 function audioEnded(state: RunnerState): Step {
   if (!state.init || state.status !== 'success') return [{ init: false, isplay: false }];
-  if (state.isFinished) return [{}, { type: 'showResult' }];
+  if (state.isFinished) {
+    return isAtStake(state) ? [{ isOver: true }] : [{ isOver: true }, { type: 'showResult' }];
+  }
   return state.index === CUE_CARD ? [{ init: false }] : ask(state);
 }
 
@@ -118,6 +138,12 @@ function accepted(state: RunnerState): Step {
     { ...done, index, init: true },
     { type: 'playPrompt', prompt: index === CUE_CARD ? 1 : 2 },
   ];
+}
+
+function completed(state: RunnerState, hasReply: boolean): Step {
+  if (!hasReply) return [{ completion: 'lost', losses: state.losses + 1 }];
+  const change = { completion: 'answered', isAsking: false } as const;
+  return state.isOver ? [change, { type: 'showResult' }] : [change];
 }
 
 /** A prompt plays on under the confirmation, and so does the preparation time. */
@@ -165,8 +191,14 @@ function stepOf(state: RunnerState, event: RunnerEvent): Step {
       return submitIf(event.time >= SHORTEST_TAKE);
     case 'submitted':
       return event.succeeded ? accepted(state) : [{ isSubmitting: false }];
+    case 'completed':
+      return completed(state, event.hasReply);
+    case 'resend':
+      return state.completion === 'lost'
+        ? [{ completion: 'sending' }, { type: 'complete' }]
+        : NOTHING;
     case 'back':
-      return isUnderWay ? confirmLeaving(state) : [{}, { type: 'close' }];
+      return isAtStake(state) ? confirmLeaving(state) : [{}, { type: 'close' }];
     case 'interrupted':
       // The system's own question about the microphone also takes the app out of the foreground.
       return isUnderWay && !state.isStarting ? confirmLeaving(state) : NOTHING;

@@ -5,6 +5,7 @@ import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { useLeavingForeground } from '../audio/useLeavingForeground';
 import { ExamRun } from './ExamRun';
+import { isAtStake } from './runner';
 
 /** An exam that lasts as long as its screen, which can't be left by accident. */
 export function useExamRun(id: string, routeKey: string) {
@@ -27,6 +28,18 @@ export function useExamRun(id: string, routeKey: string) {
     navigation.setOptions({ gestureEnabled: false });
     return navigation.addListener('blur', interrupt);
   }, [navigation, interrupt]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { type, source } = event.data.action;
+        // Every other step back names the screen that takes it. The library restores the address.
+        const isBrowsers = type === 'GO_BACK' && !source;
+        if (!isBrowsers || !navigation.isFocused() || !isAtStake(run.state)) return;
+        event.preventDefault();
+        run.send({ type: 'back' });
+      }),
+    [navigation, run],
+  );
   useLeavingForeground(interrupt);
   useCloseAll(() => run.send({ type: 'stay' }));
   useBackPress(() => {
