@@ -55,6 +55,7 @@ export function useRanksV2ListInfiniteQuery(cate_id: number, year: Value, brand:
       ),
     read: readPage<RankLibItem>,
     refusal: '获取排名列表失败',
+    mayBeEmpty: false,
   });
   return usePagedQuery(query, { quiet: true });
 }
