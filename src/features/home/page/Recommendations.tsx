@@ -20,23 +20,27 @@ type Props = {
   onScroll: (offset: number, contentHeight: number) => void;
 };
 
-/** The home tab's first page. Without a network it is empty until that is back. */
+/** The home tab's first page. What has come stays on it when the network goes. */
 export const Recommendations = observer(function Recommendations(props: Props) {
   const { isConnected } = useAppStore();
-  const { loadingStatus } = useHomeStore();
+  const { loadingStatus, waterfall } = useHomeStore();
+  // The cards of the start only keep the places of real ones, and have no id.
+  const hasCome = loadingStatus === 'success' || waterfall.list.some(({ id }) => id != null);
+  const hasList = isConnected || hasCome;
   // Outlives the list, so that an ad in view isn't counted again when the network returns.
   const [exposure] = useState(() => new AdExposure());
 
   const { onScroll } = props;
   // The list comes back at its top, and says nothing of it.
   useEffect(() => {
-    if (!isConnected) onScroll(0, 0);
-  }, [isConnected, onScroll]);
+    if (!hasList) onScroll(0, 0);
+  }, [hasList, onScroll]);
 
   return (
     <View style={styles.page}>
-      {isConnected && <Waterfall {...props} exposure={exposure} header={<ListHeader />} />}
-      {!isConnected && loadingStatus !== 'success' && (
+      {hasList ? (
+        <Waterfall {...props} exposure={exposure} header={<ListHeader />} />
+      ) : (
         <View style={styles.offline}>
           <NetworkErrorPicture />
           <Text style={styles.hint}>网络连接不可用</Text>
