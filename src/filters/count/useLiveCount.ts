@@ -5,8 +5,9 @@ import type { Changes, CountSource, ListFilterQuery } from '../types';
 type Answer = ReturnType<CountSource>;
 
 /**
- * The number on a panel's confirm button. It starts at the list's total and follows the newest question alone.
- * @param follow whether a new `count` replaces the number while the panel is open
+ * The number on a panel's confirm button: the list's total until a tap has been counted, then the answer to the
+ * newest question alone.
+ * @param follow whether a new `count` replaces that answer, too
  */
 export function useLiveCount(
   query: ListFilterQuery,
@@ -14,17 +15,17 @@ export function useLiveCount(
   source: CountSource,
   { follow = false }: { follow?: boolean } = {},
 ) {
-  const [innerCount, setInnerCount] = useState(count);
+  const [counted, setCounted] = useState<number>();
   const [lastCount, setLastCount] = useState(count);
   if (follow && count !== lastCount) {
     setLastCount(count);
-    setInnerCount(count);
+    setCounted(undefined);
   }
 
   const [newest] = useState(() => latestOnly(async (ask: () => Answer) => ask()));
   const queryCount = async (changes: Changes) => {
     const number = await newest(() => source(query, changes));
-    if (number !== undefined) setInnerCount(number);
+    if (number !== undefined) setCounted(number);
   };
-  return { innerCount, queryCount };
+  return { innerCount: counted ?? count, queryCount };
 }
