@@ -4,6 +4,7 @@ import {
   type MajorClassGroup,
   type PositionGroup,
 } from '#/api/appConfig';
+import type { ApiResponse } from '#/api/types';
 import { classGroups, withChildren } from './classGroups';
 import { MapCaseMore } from './listFilterTables';
 import type { FilterGroup } from './types';
@@ -17,8 +18,6 @@ export type OptionTables = {
   OptionInfo: readonly { id: number; name: string }[];
   majorList: readonly MajorClassGroup[];
   positionPubtypes: readonly PositionGroup[];
-  /** Why there are no regions, in words for the student. */
-  regionsError?: string;
   /** Some of the tables couldn't be had. What has come stays with the app, so asking again costs only those. */
   isPartial?: boolean;
 };
@@ -31,25 +30,33 @@ export const NO_TABLES: OptionTables = {
   positionPubtypes: [],
 };
 
-/** All tables at once. One that can't be had is empty, or the app's own. */
-export async function loadOptionTables(): Promise<OptionTables> {
-  const answers = await Promise.all([
-    appConfig.options(),
-    appConfig.caseFilter(),
-    appConfig.articleTypes(),
-    appConfig.categoryClass(),
-    appConfig.positionPubtypes(),
+/** All tables at once; `onTable` gets each when it comes. One that can't be had is empty, or the app's own. */
+export async function loadOptionTables(
+  onTable: (table: Partial<OptionTables>) => void = () => {},
+): Promise<OptionTables> {
+  const tables = { ...NO_TABLES, isPartial: false };
+  async function take<Row>(
+    asked: Promise<ApiResponse<Row[]>>,
+    read: (rows: Row[]) => Partial<OptionTables>,
+  ) {
+    const { code, data } = await asked;
+    if (code !== 0) tables.isPartial = true;
+    const table = read(data ?? []);
+    Object.assign(tables, table);
+    onTable(table);
+  }
+  await Promise.all([
+    take(appConfig.options(), (options) => ({ options })),
+    take(appConfig.caseFilter(), (groups) => ({
+      caseMoreOption: groups.length
+        ? groups.map((group) => ({ ...group, child: group.child ?? [] }))
+        : MapCaseMore,
+    })),
+    take(appConfig.articleTypes(), (columns) => ({
+      OptionInfo: columns.map(({ type, name }) => ({ id: type, name })),
+    })),
+    take(appConfig.categoryClass(), (classes) => ({ majorList: classGroups(classes) })),
+    take(appConfig.positionPubtypes(), (jobs) => ({ positionPubtypes: jobs.map(withChildren) })),
   ]);
-  const [regions, cases, columns, classes, jobs] = answers;
-  return {
-    options: regions.data ?? [],
-    caseMoreOption: cases.data?.length
-      ? cases.data.map((group) => ({ ...group, child: group.child ?? [] }))
-      : MapCaseMore,
-    OptionInfo: (columns.data ?? []).map(({ type, name }) => ({ id: type, name })),
-    majorList: classGroups(classes.data ?? []),
-    positionPubtypes: (jobs.data ?? []).map(withChildren),
-    regionsError: regions.code === 0 ? undefined : regions.message,
-    isPartial: answers.some(({ code }) => code !== 0),
-  };
+  return tables;
 }

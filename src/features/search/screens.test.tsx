@@ -140,6 +140,28 @@ describe('the find tab', () => {
     expect(asked(PREFERENCE)).toHaveLength(2);
   });
 
+  test("a student's filter ends with the session, a guest's lasts through the login", async () => {
+    await open(InnerTab);
+    const sortByRank = async () => {
+      await press('排序', 1000);
+      await press('排名优先', 0, 'radio');
+    };
+    const sortFor = async (id_guest?: number) => {
+      await act(async () =>
+        runInAction(() => {
+          stores.userStore.info = id_guest ? { id_guest, token: `${id_guest}` } : null;
+        }),
+      );
+      await wait(1000);
+      return asked('mini/v2/university/index2').at(-1)?.list_sort;
+    };
+    await sortByRank();
+    expect(await sortFor()).toBe(1);
+    await sortByRank();
+    expect(await sortFor(8)).toBe(2);
+    expect(await sortFor(9)).toBe(1);
+  });
+
   test('a further page of programmes draws nothing around the list anew, and a filter only its own page', async () => {
     server['v3/collegeapp/majors2'] = { ...rows(3, () => ({})), last_page: 2 };
     await open(InnerTab, { tab: '1', ispage: true });

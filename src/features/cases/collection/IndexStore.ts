@@ -1,9 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import type { CaseRecord } from '#/cards/records';
 import { stores } from '#/core/state/stores';
-import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
+import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -61,24 +61,19 @@ export class IndexStore {
 
   /** Answers how to leave. */
   init(): () => void {
-    let isLeft = false;
-    void loadOptionTables().then((tables) => {
-      if (isLeft) return;
-      runInAction(() => {
-        this.tables = tables;
-      });
-      this.case.show(this.confirmations);
-    });
-    return () => {
-      isLeft = true;
-      this.case.leave();
-    };
+    void loadOptionTables(this.takeTable);
+    this.case.show(this.confirmations);
+    return this.case.leave;
   }
 
   confirm(query: ListFilterQuery, currentTab: number) {
     this.caseQuery = { ...query, currentTab, show: false };
     this.confirmations += 1;
     this.case.show(this.confirmations);
+  }
+
+  private takeTable(table: Partial<OptionTables>) {
+    this.tables = { ...this.tables, ...table };
   }
 
   private setInfo({ tag_name, news_num }: Answer) {

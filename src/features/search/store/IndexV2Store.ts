@@ -1,11 +1,13 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { ClickTypes, EventTypes, PageNames, sendAnylysisData } from '#/api/analytics';
+import { appConfig } from '#/api/appConfig';
 import type { Id } from '#/api/catalogue/Id';
 import type { ApiResponse, Fields } from '#/api/types';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
+import { classGroups } from '#/filters/classGroups';
 import { DEFAULT_SORT } from '#/filters/listFilterTables';
-import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
+import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -55,7 +57,8 @@ export class IndexV2Store {
   };
 
   private readonly options: Options;
-  private tablesAsked: Promise<void> | null = null;
+  /** Answers why a link's filters can't be had. */
+  private presetsTaken: Promise<string | undefined> | null = null;
   private headStart: Promise<void> | null = null;
   /** Counts each list's questions: the same filter again is a new one. */
   private readonly turns = byKind(() => 0);
@@ -88,6 +91,7 @@ export class IndexV2Store {
 
   /** Loads the screen's lists. Answers what ends the store. */
   init() {
+    void this.loadTables();
     const { kind } = this.options;
     for (const shown of kind ? [kind] : FIND_PAGES.map((page) => page.kind)) this.restart(shown);
     return () => {
@@ -108,9 +112,9 @@ export class IndexV2Store {
     this.lists[kind].show(this.turns[kind]);
   }
 
-  /** For panels that are empty, and lists that wait for the regions, since their tables have failed. */
+  /** For panels that are empty since their tables have failed. */
   retryTables() {
-    if (this.tables.isPartial) void loadOptionTables().then(this.takeTables);
+    if (this.tables.isPartial) void this.loadTables();
   }
 
   private pagedList<Kind extends ListKind>(kind: Kind): List<Kind> {
@@ -125,11 +129,16 @@ export class IndexV2Store {
     kind: Kind,
     page: number,
   ): Promise<ApiResponse<ServerPage<Rows[Kind]>>> {
-    await this.getTables();
-    const message = this.tables.regionsError;
-    if (message !== undefined) return { code: 1, message, data: null };
-    if (this.isFindTab && kind !== FIND_PAGES[this.options.initTab ?? 0]?.kind)
+    this.presetsTaken ??= this.takePresets();
+    const message = await this.presetsTaken;
+    if (message !== undefined) {
+      this.presetsTaken = null;
+      return { code: 1, message, data: null };
+    }
+    if (this.isFindTab && kind !== FIND_PAGES[this.options.initTab ?? 0]?.kind) {
+      this.headStart ??= clock.sleep(HEAD_START);
       await this.headStart;
+    }
     return this.ask(kind, page);
   }
 
@@ -153,25 +162,34 @@ export class IndexV2Store {
     });
   }
 
-  /** Asks once, and again only if there are no regions. */
-  private getTables() {
-    this.tablesAsked ??= loadOptionTables().then(this.takeTables);
-    return this.tablesAsked;
+  private async loadTables() {
+    this.takeTable(await loadOptionTables(this.takeTable));
   }
 
-  private takeTables(tables: typeof NO_TABLES) {
-    const hadNoRegions = this.tables.regionsError !== undefined;
-    this.tables = tables;
-    if (tables.regionsError !== undefined) {
-      this.tablesAsked = null;
-      return;
-    }
-    if (this.isFindTab && !this.headStart) {
-      const presets = presetQueries(this.options.presets ?? {}, tables);
-      this.queries = byKind((kind) => ({ ...this.queries[kind], ...presets[kind] }));
-      this.headStart = clock.sleep(HEAD_START);
-    }
-    if (!hadNoRegions) return;
+  private takeTable(table: Partial<OptionTables>) {
+    this.tables = { ...this.tables, ...table };
+  }
+
+  /** The filters of a link need their tables before a list can load. Nothing else does. */
+  private async takePresets() {
+    const { presets = {} } = this.options;
+    const { area_id, major_cate_ids } = presets;
+    if (!area_id && !major_cate_ids) return;
+    this.retryTables();
+    const [regions, classes] = await Promise.all([
+      area_id ? appConfig.options() : null,
+      major_cate_ids ? appConfig.categoryClass() : null,
+    ]);
+    if (regions && regions.code !== 0) return regions.message;
+    const filters = presetQueries(presets, {
+      options: regions?.data ?? [],
+      majorList: classGroups(classes?.data ?? []),
+    });
+    runInAction(() => {
+      // What the student has chosen meanwhile holds.
+      this.queries = byKind((kind) => ({ ...filters[kind], ...this.queries[kind] }));
+    });
+    // The first reload that gets them brings the other lists too.
     for (const list of Object.values(this.lists)) if (list.status === 'error') void list.reload();
   }
 }

@@ -4,7 +4,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { stores } from '#/core/state/stores';
 import { errorText } from '#/core/text/errorText';
 import { toast } from '#/core/toast/toast';
-import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
+import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
@@ -116,10 +116,11 @@ export class SearchResultStore {
   }
 
   private async loadTables() {
-    const tables = await loadOptionTables();
-    runInAction(() => {
-      this.tables = tables;
-    });
+    this.takeTable(await loadOptionTables(this.takeTable));
+  }
+
+  private takeTable(table: Partial<OptionTables>) {
+    this.tables = { ...this.tables, ...table };
   }
 
   private beginSearch() {

@@ -5,7 +5,9 @@ import type { ListFilterQuery } from '#/filters/types';
 /** Filters that a link brings, as ids joined by ",". */
 export type Presets = { area_id?: unknown; major_cate_ids?: unknown };
 
-function areaPreset(ids: unknown, { options }: OptionTables) {
+type Tables = Pick<OptionTables, 'options' | 'majorList'>;
+
+function areaPreset(ids: unknown, { options }: Tables) {
   const areas = options.filter(({ key }) => holds(ids, key));
   const [first] = areas;
   if (!first) return null;
@@ -13,7 +15,7 @@ function areaPreset(ids: unknown, { options }: OptionTables) {
   return { area_id: areas.map(({ key }) => key).join(','), label };
 }
 
-function classPreset(ids: unknown, { majorList }: OptionTables) {
+function classPreset(ids: unknown, { majorList }: Tables) {
   const isGiven = ({ id }: { id: number }) => holds(ids, id);
   const groups = majorList.filter(({ children }) => children.some(isGiven));
   const [first] = groups;
@@ -27,7 +29,7 @@ function classPreset(ids: unknown, { majorList }: OptionTables) {
 /** What the presets add to the queries of the find tab. */
 export function presetQueries(
   presets: Presets,
-  tables: OptionTables,
+  tables: Tables,
 ): Partial<Record<string, ListFilterQuery>> {
   const area = areaPreset(presets.area_id, tables);
   const areaAs = (field: string) => area && { area_id: area.area_id, [field]: area.label };

@@ -13,6 +13,7 @@ jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn
 
 const REGIONS = 'v2/collegeapp/getcondition';
 const CLASSES = 'v1/category/class';
+const COLUMNS = 'v2/articleType';
 const SCHOOLS = 'search/univInfo';
 const MAJORS = 'v3/collegeapp/majors';
 const CASES = 'mini/v2/case/index';
@@ -59,7 +60,15 @@ describe('the find tab', () => {
     return store;
   }
 
-  test('waits for all tables, then asks under its presets: the first page before the others', async () => {
+  test('waits for no table, though its panels use each that has come', async () => {
+    server[COLUMNS] = { after: 100_000 };
+    const store = open();
+    await wait();
+    expect([store.tables.majorList.length, store.lists.major.status]).toEqual([1, 'success']);
+  });
+
+  test('waits for what its presets need, then asks: the first page before the others', async () => {
+    server[COLUMNS] = { after: 100_000 };
     server[CLASSES] = { ...server[CLASSES], after: 300 };
     open({ presets: { area_id: '7', major_cate_ids: '101' } });
     await wait(700);
@@ -69,10 +78,10 @@ describe('the find tab', () => {
     expect(asked(CASES)).toMatchObject([{ area_id: '7', area_name: '英国' }]);
   });
 
-  test('without the regions its lists fail, and one refresh brings all of them', async () => {
+  test('without the regions of its presets its lists fail, and one refresh brings all of them', async () => {
     const regions = server[REGIONS] ?? {};
     server = { [REGIONS]: { code: 1 }, [FOUND]: rows(1) };
-    const { lists } = open();
+    const { lists } = open({ presets: { area_id: '7' } });
     await wait(10_000);
     expect([lists.univ.status, lists.major.status]).toEqual(['error', 'error']);
 
