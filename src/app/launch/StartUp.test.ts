@@ -1,6 +1,7 @@
-import { configure, reaction } from 'mobx';
+import { configure, reaction, runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
+import { navigatorAllowed } from '#/app/outside/navigatorAllowed';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { type NetInfoState, network } from '#/core/device/network';
 import * as platform from '#/core/device/platform';
@@ -10,6 +11,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { initSentryAfterPrivacyAgreement } from './initSentryAfterPrivacyAgreement';
 import { StartUp } from './StartUp';
+import { splashScreen } from './splashScreen';
 
 jest.mock('#/api/client/post');
 jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
@@ -84,6 +86,7 @@ async function start({
 beforeEach(async () => {
   await appStorage.clearAll();
   jest.useFakeTimers();
+  runInAction(() => navigatorAllowed.set(false));
   log = [];
   networkListeners = [];
 });
@@ -181,6 +184,13 @@ test('a launch that throws still shows the app, without the splash', async () =>
   await start({ hasAgreed: true, throws: true });
   expect(log).toEqual(['network', 'crash-reports', 'running']);
   expect(stores.appStore.bootSplashHidden).toBe(true);
+});
+
+test('the launch picture stays until there is a page below it', async () => {
+  jest.spyOn(splashScreen, 'isVisible').mockReturnValueOnce(true);
+  jest.spyOn(splashScreen, 'hide').mockImplementation(async () => void log.push('picture gone'));
+  await start({ hasAgreed: true });
+  expect(log.slice(-2)).toEqual(['running', 'picture gone']);
 });
 
 test.each([

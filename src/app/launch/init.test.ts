@@ -4,6 +4,7 @@ import { post } from '#/api/client/post';
 import type { BaseConfig } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { createStores } from '#/app/createStores';
+import { markNavigatorAllowed } from '#/app/outside/navigatorAllowed';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { QUERY_PERSISTENCE_KEY } from '#/core/cache/queryClient';
 import * as platform from '#/core/device/platform';
@@ -26,6 +27,7 @@ beforeEach(async () => {
   jest.mocked(post).mockResolvedValue(answer({}));
   configure({ safeDescriptors: false }); // so that a test can replace an operation
   createStores();
+  markNavigatorAllowed();
 });
 afterEach(() => {
   jest.useRealTimers();

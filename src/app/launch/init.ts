@@ -1,6 +1,7 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { reportLatestCreativeId } from '#/api/analytics/recordHostCalls';
 import type { AppStore } from '#/app/AppStore';
+import { navigatorAllowed } from '#/app/outside/navigatorAllowed';
 import { crashReporter } from '#/core/crashes/crashReporter';
 import { IS_ANDROID, IS_IOS } from '#/core/device/platform';
 import { uniqueDeviceId } from '#/core/device/uniqueDeviceId';
@@ -12,8 +13,10 @@ import {
   initDeviceId,
   isDeviceId,
 } from '#/core/settings/globals';
+import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
+import { askForAds, postInit } from './postInit';
 
 /** It is used whenever it comes. */
 const LONGEST_CREATIVE = 3_000;
@@ -59,8 +62,12 @@ export async function init(store: AppStore): Promise<boolean | null> {
   const ready = (await attempt(store.waitAdvertisingIdReady)) ?? false;
   diagnostics.recordStage('advertising_id_wait_completed', { ready });
 
+  // Neither needs the configuration, and the first page waits for both.
+  stores.homeStore.askAhead();
+  const ads = askForAds();
   await Promise.all([awaitCreative(store), awaitConfig(store)]);
-  void store.postInit();
+  // It may take the launch picture away at once, so there must be a page below.
+  void when(() => navigatorAllowed.get()).then(() => postInit(store, ads));
   return true;
 }
 

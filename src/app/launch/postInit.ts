@@ -19,8 +19,10 @@ const LONGEST_AD = 8_000;
 const LONGEST_WAIT = 3_000;
 const NO_ANSWER = { code: null, data: null };
 
+export const askForAds = () => api.appAdsLanding<LandingAd[]>();
+
 /** What the first screen doesn't need but the launch does. Every way through it hides the boot splash. */
-export async function postInit(store: AppStore): Promise<void> {
+export async function postInit(store: AppStore, ads = askForAds()): Promise<void> {
   const { bootSplashDiagnostics: diagnostics } = store;
   diagnostics.recordStage('post_init_started');
   const popup = askForPopup(store).catch((error) => {
@@ -30,7 +32,7 @@ export async function postInit(store: AppStore): Promise<void> {
     });
   });
   try {
-    const isAdShown = await showLandingAd(store);
+    const isAdShown = await showLandingAd(store, ads);
     if (!isAdShown) await store.hideBootSplashAfterLaunchReady('startup_ready_without_landing_ad');
     // The home page decides on its own pop-up when the launch is complete.
     await popup;
@@ -67,16 +69,13 @@ async function askForPopup(store: AppStore) {
 }
 
 /** Answers whether an ad stands in front of the app now. Each is shown once on a device. */
-async function showLandingAd(store: AppStore): Promise<boolean> {
+async function showLandingAd(store: AppStore, ads: ReturnType<typeof askForAds>): Promise<boolean> {
   const { bootSplashDiagnostics: diagnostics } = store;
   diagnostics.recordStage('landing_ad_request_started');
-  const { code, data } = await clock.within(
-    LONGEST_WAIT,
-    api.appAdsLanding<LandingAd[]>(),
-    NO_ANSWER,
-  );
+  const isGuest = !stores.userStore.info?.token;
+  const { code, data } = isGuest ? NO_ANSWER : await clock.within(LONGEST_WAIT, ads, NO_ANSWER);
   diagnostics.recordStage('landing_ad_request_completed', { response_code: code });
-  const ad = code === 0 && stores.userStore.info?.token && Array.isArray(data) ? data[0] : null;
+  const ad = code === 0 && Array.isArray(data) ? data[0] : null;
   if (!ad?.img) return false;
   Image.prefetch(optimizedImage(ad.img)).catch(() => {});
 

@@ -23,6 +23,8 @@ test('only Android asks for consent before the tabs, and a toast of the launch o
   expect(RootNavigation.getRootState()?.routes?.[0]?.params).toEqual({});
   expect(screen.getByText('网络异常')).toBeOnTheScreen();
 
+  // The layers over all screens are drawn after the launch.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   // An iPhone asks its screens for the colour of the system's bar, not the toolkit's component.
   const lightScreens = () => screen.UNSAFE_queryAllByProps({ statusBarStyle: 'light' }).length;
   act(() => stores.imageStore.openModal('https://a.test/1.png'));

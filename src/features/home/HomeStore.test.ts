@@ -3,6 +3,7 @@ import type { HomeIndexRecord } from '#/api/records/home';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { CacheManager } from '#/core/cache/CacheManager';
+import { startSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
@@ -161,6 +162,22 @@ test('the cards are on their way before the index has come', async () => {
   void store.init();
   await jest.advanceTimersByTimeAsync(0);
   expect(asked).toEqual(['getWaterFall', 'index_new']);
+});
+
+test.each([
+  ['taken by the next load', 0, () => {}, 1],
+  ['dropped for somebody else', 0, startSession, 2],
+  ['asked for again when it was refused', 9, () => {}, 2],
+])('an answer that was asked for ahead is %s', async (_, code, meanwhile, requests) => {
+  index = (call) => ({ code: call === 1 ? code : 0, data: INDEX });
+  store.askAhead();
+  await jest.advanceTimersByTimeAsync(1000);
+  meanwhile();
+  await load();
+  const count = () => asked.filter((name) => name === 'index_new').length;
+  expect([count(), store.loadingStatus, cards()]).toEqual([requests, 'success', '1']);
+  await load(true);
+  expect(count()).toBe(requests + 1);
 });
 
 test('of two loads at once the later one counts', async () => {

@@ -21,6 +21,7 @@ import type {
 } from '#/api/records/home';
 import type { ApiResponse } from '#/api/types';
 import { CacheManager } from '#/core/cache/CacheManager';
+import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
@@ -44,6 +45,13 @@ const CASE_DAY_KEY = 'dailycase';
 const PUSH_STORE_DELAY = 1000;
 
 type HomeIndex = ReturnType<typeof readHomeIndex> & { waterfallAd: HomeAdRecord | null };
+
+/** They go out together, since neither needs the other. */
+const askForFirstPage = () => ({
+  cards: api.getWaterFall<WaterfallPage>({}),
+  index: api.indexNew<HomeIndexRecord>(),
+  isForThisStudent: watchSession(),
+});
 
 const today = (time?: number) => formatDate('yyyy-MM-dd', new Date(time ?? clock.now()));
 
@@ -85,6 +93,7 @@ export class HomeStore {
   private round = 0;
   /** Ends when what the device has kept of the last visit is there. */
   kept = Promise.resolve();
+  private ahead: ReturnType<typeof askForFirstPage> | null = null;
 
   caseSquareCard: CaseSquareCounts & { loadingStatus: 'loading' | 'success' | 'error' } = {
     total_count: 0,
@@ -106,7 +115,7 @@ export class HomeStore {
   constructor() {
     // The server's records are only ever replaced, and lists draw them faster without a watch on each field.
     // What it says again, word for word, draws nothing anew.
-    makeAutoObservable<HomeStore, 'round'>(
+    makeAutoObservable<HomeStore, 'round' | 'ahead'>(
       this,
       {
         lanmu: observableStruct,
@@ -120,6 +129,7 @@ export class HomeStore {
         isFirstWater: false,
         round: false,
         kept: false,
+        ahead: false,
       },
       { autoBind: true },
     );
@@ -128,6 +138,15 @@ export class HomeStore {
   /** The page shown is scrolled down, and an arrow leads back to its top. */
   get homeArrayup() {
     return this.selectId === 0 ? this.showArrayup : this.showFollowArrayup;
+  }
+
+  /** For the launch, which still waits for the configuration. The next `init` takes the answers, but no refusal. */
+  askAhead() {
+    const asked = askForFirstPage();
+    this.ahead = asked;
+    void asked.index.then(({ code }) => {
+      if (code !== 0 && this.ahead === asked) this.ahead = null;
+    });
   }
 
   /** Loads everything anew: first from the device, unless forced, then from the server. */
@@ -148,9 +167,10 @@ export class HomeStore {
       this.kept = this.showKept(round);
       await this.kept;
     }
-    // They go out together, since neither needs the other. The cards wait for the ad at their head.
-    const cards = api.getWaterFall<WaterfallPage>({});
-    await this.loadIndex(round);
+    const { cards, index } = this.ahead?.isForThisStudent() ? this.ahead : askForFirstPage();
+    this.ahead = null;
+    // The cards wait for the ad at their head.
+    await this.loadIndex(round, index);
     if (round === this.round) void this.showCards(cards);
 
     void this.initCaseSquareCard();
@@ -162,14 +182,12 @@ export class HomeStore {
     if (index && round === this.round) this.showIndex(index);
   }
 
-  private async loadIndex(round: number): Promise<void> {
+  private async loadIndex(round: number, asked: Promise<ApiResponse<HomeIndexRecord>>) {
     try {
-      const { code, data } = await withHomeAdTimeout(api.indexNew<HomeIndexRecord>()).catch(
-        (error) => {
-          void sendAdError(AdErrorType.InterfaceTimeout);
-          throw error;
-        },
-      );
+      const { code, data } = await withHomeAdTimeout(asked).catch((error) => {
+        void sendAdError(AdErrorType.InterfaceTimeout);
+        throw error;
+      });
       if (round !== this.round) return;
       if (code !== 0 || !data) {
         void sendAdError(AdErrorType.InterfaceTimeout);
