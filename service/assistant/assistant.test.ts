@@ -8,6 +8,7 @@ import { clientDialogs } from './clientDialogs.ts';
 import { answer, newDialog } from './Dialog.ts';
 import type { Preferences } from './preferences.ts';
 import { type Background, gearCounts, rate, recommend } from './recommend.ts';
+import { reasonText } from './words.ts';
 
 /** One of each tier, the weakest first. */
 const HOMES = ['成都理工大学', '深圳大学', '宁波大学', '苏州大学', '南京大学'].flatMap((name) =>
@@ -73,6 +74,7 @@ test.each(MAJORS)('$name leads to near subjects in all gears, by every chip', (m
     const background = student(home, gpa, major);
     const { batch } = recommend(background, {}, []);
     expect(batch.filter(({ programme }) => !major.near.includes(programme.direction))).toEqual([]);
+    expect(batch.map(({ programme }) => programme.direction)).toContain(major.near[0]);
     expect(new Set(batch.map(({ programme }) => programme.university)).size).toBe(6);
 
     const near = PROGRAMMES.filter(({ direction }) => major.near.includes(direction));
@@ -80,6 +82,16 @@ test.each(MAJORS)('$name leads to near subjects in all gears, by every chip', (m
     expect(gearCounts(batch).map(Boolean)).toEqual(within.map(Boolean));
     expect(deadEnds(background)).toEqual([]);
   }
+});
+
+test('the reason for a reach says what else counts where the student meets the mark', () => {
+  const background = student(1, 90);
+  const reaches = PROGRAMMES.map((one) => rate(one, background)).filter(({ gear }) => gear === 1);
+  const met = reaches
+    .map((one) => reasonText(one, background))
+    .filter((text) => /高出|刚好达线/.test(text));
+  expect(met.length).toBeGreaterThan(0);
+  expect(met.filter((text) => !/；但(学校QS排名第|申请人数多)/.test(text))).toEqual([]);
 });
 
 test('what the student has saved before comes first, and is still asked for', () => {

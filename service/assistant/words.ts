@@ -1,7 +1,9 @@
 import { dice } from '../data/dice.ts';
 import { DIRECTIONS } from '../data/directions.ts';
 import { positionsFor } from '../data/positions.ts';
+import type { Programme } from '../data/programmes.ts';
 import { idsIn } from '../fields/idsIn.ts';
+import { crowdingAt } from '../find/chanceOf.ts';
 import { expectedGpa } from '../find/expectedGpa.ts';
 import { listRequirement } from '../find/listRequirement.ts';
 import { durationText } from '../rows/durationText.ts';
@@ -85,6 +87,16 @@ export function answerWords(background: Background, saved: Preferences, found: R
   };
 }
 
+/** Why a place is uncertain also for those who meet the mark. */
+function competitionFor(programme: Programme) {
+  const { forRank, forNumber } = crowdingAt(programme);
+  const reasons = [
+    forRank > 0 ? `学校QS排名第${programme.university.qs}` : '',
+    forNumber > 1 ? '申请人数多' : '',
+  ];
+  return `；但${reasons.filter(Boolean).join('、')}，竞争激烈，达线未必录取`;
+}
+
 function difficulty({ programme, chance, gear }: Rated, background: Background) {
   const { home, gpa } = background;
   const expected = expectedGpa(programme, home);
@@ -94,7 +106,7 @@ function difficulty({ programme, chance, gear }: Rated, background: Background) 
   const verdict =
     listRequirement(programme, home).kind === 'refused'
       ? `${home.name}不在该项目的认可院校名单内`
-      : `${tierOf(background)}的申请者通常需要均分${expected}，你的均分${gpa}，${standing}`;
+      : `${tierOf(background)}的申请者通常需要均分${expected}，你的均分${gpa}，${standing}${gear === 1 && margin >= 0 ? competitionFor(programme) : ''}`;
   return `${verdict}。预估成功率**${chance}%**，建议作为${GEARS[gear - 1]}项目。`;
 }
 

@@ -11,14 +11,19 @@ export type Gear = 1 | 2 | 3;
 
 const [LEAST, MAIN, SAFE, MOST] = [10, 50, 80, 95];
 
+/** Where many apply, many meet the mark, so a place takes some points more. */
+export const crowdingAt = ({ university, views }: Programme) => ({
+  forRank: 5.5 - 1.6 * Math.log(university.qs || 500),
+  forNumber: views / 2_000,
+});
+
 /** In percent. Where a list names a mark, whoever misses it is at 冲刺, and whoever meets it is beyond. */
 export function chanceOf(programme: Programme, { home, gpa, experiences = 0 }: Applicant): number {
   const asked = home && listRequirement(programme, home).kind;
   if (asked === 'refused') return LEAST;
   const margin = gpa - expectedGpa(programme, home);
-  // Where many apply, many meet the mark, so a place takes some points more.
-  const crowding = 5.5 - 1.6 * Math.log(programme.university.qs || 500) + programme.views / 2_000;
-  const lead = margin - crowding + Math.min(experiences, 5) * 0.25;
+  const { forRank, forNumber } = crowdingAt(programme);
+  const lead = margin - forRank - forNumber + Math.min(experiences, 5) * 0.25;
   const chance = Math.round(LEAST + (MOST - LEAST) / (1 + Math.exp(-0.15 - lead * 0.24)));
   if (margin < 0) return Math.min(chance, MAIN - 1);
   return asked === 'accepted' ? Math.max(chance, MAIN + Math.floor(margin)) : chance;
