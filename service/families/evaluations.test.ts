@@ -1,5 +1,6 @@
 import { CASES } from '../data/cases.ts';
 import { HOME_MAJORS } from '../data/homeMajors.ts';
+import { PROGRAMMES } from '../data/programmes.ts';
 import { type Fields, Refusal } from '../family.ts';
 import { findUser, register, type User } from '../students/users.ts';
 import { families } from './index.ts';
@@ -71,7 +72,32 @@ test('a report begins with the subject, and keeps all that another order has', (
   const first = rows('').data.map(({ major_detail_name }) => major_detail_name);
   const software = HOME_MAJORS.find(({ name }) => name === '软件工程')?.near ?? [];
   expect(software.map(({ name }) => name)).toEqual(expect.arrayContaining(first));
+  expect(first[0]).toBe('软件工程');
   expect(rows('').total).toBe(rows('1').total);
+});
+
+test('schools near the subject come first, but by rank in the filter', () => {
+  const ask = as(register('13511110003'));
+  const nurse = { ...BACKGROUND, bachelor_major_id: '704' };
+  const made = ask('bachelorEval/generateReportForApp', nurse);
+  type School = { id: number; qs_rank: number };
+  const schools = (sort?: string) =>
+    ask<{ data: School[] }>('bachelorEval/colleges', { ...made, sort, page_size: '100' }).data;
+  const near = HOME_MAJORS.find(({ id }) => id === 704)?.near ?? [];
+  const isNear = schools().map(({ id }) =>
+    PROGRAMMES.some(
+      ({ university, direction }) => university.id === id && near.includes(direction),
+    ),
+  );
+  expect(isNear).toEqual([...isNear].sort((one, other) => Number(other) - Number(one)));
+  expect(new Set(isNear).size).toBe(2);
+
+  const { aggregate_data } = ask<{ aggregate_data: { all_univ: School[] } }>(
+    'bachelorEval/detail',
+    made,
+  );
+  const ranks = (rows: School[]) => rows.map(({ qs_rank }) => qs_rank);
+  expect(ranks(aggregate_data.all_univ)).toEqual(ranks(schools('1')));
 });
 
 test.each([

@@ -20,6 +20,8 @@ import { perUser } from '../students/users.ts';
 import { homeById } from './background.ts';
 
 const GEARS = [1, 2, 3];
+/** The app's sort id. */
+const BY_RANK = 1;
 
 const latestOf = perUser((user): { eval_id?: number } =>
   testAccountOf(user) ? { eval_id: FIRST_REPORT } : {},
@@ -36,7 +38,7 @@ const inGear = <Row extends Rated>(rows: Row[], gear: number) =>
 
 function detail(evaluation: Evaluation) {
   const { home, major, gpa } = evaluation;
-  const { schools, programmes } = select(evaluation, {});
+  const { schools, programmes } = select(evaluation, { sort: BY_RANK });
   const directions = new Set(programmes.map(({ programme }) => programme.direction));
   const named = ({ id, name }: { id: number; name: string }) => ({ id, name });
   return {

@@ -67,12 +67,12 @@ const schoolsOf = (rows: RatedProgramme[]): RatedSchool[] =>
 
 const rankOf = ({ university }: Rated) => university.qs || 9_999;
 
-/** Programmes near the student's subject come before others of its class, and these before all else. */
+/** The student's own subject comes first, then those near it, others of its class, and all else. */
 const distanceFrom =
   ({ near, studyClass }: HomeMajor) =>
   ({ programme: { direction } }: RatedProgramme) => {
-    if (near.includes(direction)) return 0;
-    return direction.studyClass === studyClass ? 1 : 2;
+    if (near.includes(direction)) return direction === near[0] ? 0 : 1;
+    return direction.studyClass === studyClass ? 2 : 3;
   };
 
 /** By the app's sort ids, least first. */
@@ -97,16 +97,18 @@ export function select(evaluation: Evaluation, fields: Fields) {
   const isSchool = anyOf(fields.univ_col_ids ?? fields.univ_col_id);
   const found = new Set(findProgrammes(fields));
   const left = all.filter((row) => found.has(row.programme) && isSchool(row.university.id));
-  const schools = schoolsOf(all).filter(({ university }) =>
-    left.some((row) => row.university === university),
-  );
-  const byRank = (one: Rated, other: Rated) => rankOf(one) - rankOf(other);
   const distance = distanceFrom(evaluation.major);
+  const closest = (measure: (row: RatedProgramme) => number) =>
+    left.toSorted((one, other) => measure(one) - measure(other) || rankOf(one) - rankOf(other));
+  // Schools that teach anything near the subject stand by rank alone.
+  const universities = closest((row) => Math.max(1, distance(row))).map((row) => row.university);
+  const placeOf = ({ university }: Rated) => universities.indexOf(university);
+  const schools = schoolsOf(all).filter((row) => placeOf(row) >= 0);
   return {
-    programmes: arranged(
-      left.sort((one, other) => distance(one) - distance(other) || byRank(one, other)),
+    programmes: arranged(closest(distance), fields),
+    schools: arranged(
+      schools.sort((one, other) => placeOf(one) - placeOf(other)),
       fields,
     ),
-    schools: arranged(schools.sort(byRank), fields),
   };
 }
