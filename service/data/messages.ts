@@ -22,6 +22,9 @@ export const timeOf = (index: number) =>
 
 export const nameOf = ({ university, cname }: Programme) => `${university.name}${cname}`;
 
+/** Where a student reads of them. */
+export const REWARDS_PAGE = `notifyMsg?type=${REWARDS}&name=奖励消息`;
+
 type Words = { title: string; text: string; url?: string };
 
 /** Newest first. Without `url` there is nothing to open; an empty one is a link that got lost. */
@@ -44,7 +47,7 @@ const system = notices(SYSTEM, [
   {
     title: '你的奖励已到账',
     text: '签到和任务获得的积分已经发放，可在积分商城兑换资料和礼品。',
-    url: 'notifyMsg?type=6&name=奖励消息',
+    url: REWARDS_PAGE,
   },
   {
     title: '系统维护通知',

@@ -15,6 +15,13 @@ test('the rank band 0 is the best fifty, not "any"', () => {
   expect(ranks('0').length).toBeLessThan(ranks().length);
 });
 
+test('classes narrow their group', () => {
+  const count = (fields: Fields) => ask('v2/collegeapp/majors', fields).total;
+  const classes = { major_cate_ids: '209,210' };
+  expect(count({ major_first_cate: '1', ...classes })).toBe(count(classes));
+  expect(count(classes)).toBeLessThan(count({ major_first_cate: '1' }));
+});
+
 test('the keyword wins over the id of a school that it does not name', () => {
   const cases = (fields: Fields) =>
     ask<{ case: Found }>('search/appindex', { keyword: '清华大学', ...fields }).case.total;

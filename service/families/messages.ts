@@ -1,4 +1,10 @@
-import { COLLEGE_NEWS, MESSAGE_CATEGORIES, NOTICES, REWARDS } from '../data/messages.ts';
+import {
+  COLLEGE_NEWS,
+  MESSAGE_CATEGORIES,
+  NOTICES,
+  REWARDS,
+  REWARDS_PAGE,
+} from '../data/messages.ts';
 import { type Family, forUser, Refusal } from '../family.ts';
 import { collegeMessages } from '../feeds/collegeMessages.ts';
 import { pageOf } from '../fields/pageOf.ts';
@@ -42,7 +48,10 @@ const settingsOf = perUser(allOn);
 
 /** Only those who have been here for a while have earned rewards. */
 function noticesOf({ info }: User, type: number) {
-  return type === REWARDS && !isTestAccount(info) ? [] : (NOTICES[type] ?? []);
+  const notices = NOTICES[type] ?? [];
+  return isTestAccount(info)
+    ? notices
+    : notices.filter(({ url_notice }) => type !== REWARDS && url_notice !== REWARDS_PAGE);
 }
 
 const messagesFor = (user: User) => collegeMessages(followedSchools(user));

@@ -18,11 +18,15 @@ function schoolOf({ college_id, coll_type, keyword }: Fields) {
   return schools.find(({ id, name }) => id === Number(college_id) && containsWord(keyword, name));
 }
 
-/** The older search's fields as the newer one writes them. Its rank bands count from 0. */
+/**
+ * The older search's fields as the newer one writes them. Its rank bands count from 0, and its classes narrow
+ * their group.
+ */
 const translated = (fields: Fields): Fields => ({
   ...fields,
   search_word: fields.keyword,
   gpa_news: fields.gpa,
+  major_first_cate: fields.major_cate_ids ? '' : fields.major_first_cate,
   cate_id: Math.max(0, Number(fields.atricle_type ?? 0)),
   rank_params: idsIn(fields.rank_params)
     .map((band) => Number(band) + 1)

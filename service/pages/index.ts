@@ -19,6 +19,7 @@ import { mission } from './mission.ts';
 import { employmentReport, nerin, ukAcceptedData } from './programmeReports.ts';
 import { registerForm } from './registerForm.ts';
 import { booklet, offerPage, schoolList } from './schoolPages.ts';
+import { autumnSeason, hongKongRound } from './topics.ts';
 import { userFeedback } from './userFeedback.ts';
 import { webPage } from './webPage.ts';
 
@@ -76,6 +77,9 @@ const services = new Hono()
     return context.body(null, 204);
   })
   .get('/clue/', (context) => context.html(expertForm))
+  // The app's own topics, which it shows until the home index has come.
+  .get('/activitynew_88', (context) => context.html(autumnSeason))
+  .get('/activitynew_92', (context) => context.html(hongKongRound()))
   .get('/course/:id', (context) => showFound(context, course(context.req.param('id'))))
   .get('/employmentReport', (context) =>
     showFound(context, employmentReport(context.req.query('id'))),
