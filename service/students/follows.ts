@@ -37,7 +37,10 @@ function add(names: Set<string>, type: number, id: number) {
 export const isFollowed = (user: User | undefined, type: number, id: number) =>
   user !== undefined && followsOf(user).has(nameOf(type, id));
 
-/** Dropping a school drops its programmes. A new follow brings back what was taken out of the calendar. */
+/**
+ * Dropping a school drops its programmes, and a programme leaves the calendar too. A new follow brings back what
+ * was taken out there.
+ */
 export function setFollowed(user: User, type: number, id: number, isOn: boolean) {
   const names = followsOf(user);
   if (isOn) {
@@ -49,9 +52,10 @@ export function setFollowed(user: User, type: number, id: number, isOn: boolean)
     return add(names, type, id);
   }
   names.delete(nameOf(type, id));
+  if (type === PROGRAMME) chosenTypes(user).delete(id);
   if (type !== SCHOOL) return;
   for (const programme of followedProgrammes(user, id)) {
-    names.delete(nameOf(PROGRAMME, programme.id));
+    setFollowed(user, PROGRAMME, programme.id, false);
   }
 }
 
