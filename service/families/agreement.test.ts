@@ -1,8 +1,10 @@
 import { COMPETITIONS } from '../data/competitions.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
+import { UNIVERSITIES } from '../data/universities.ts';
 import type { Fields } from '../family.ts';
 import type { Update } from '../feeds/updates.ts';
+import { planComparison } from '../rows/planRows.ts';
 import { register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
@@ -107,6 +109,43 @@ test('a followed programme is in the calendar until it is taken out there, and a
   follow(0);
   follow(1);
   expect(types()).toEqual([5]);
+  ask('calendar/follow', { major_id: '37', type: '2' }, user);
   follow(0);
   expect(types()).toEqual([]);
+});
+
+test('a university costs what its cheapest programme does, and a class is the same on the page and in a plan', () => {
+  type University = { tuition_fee_text: { fee: string } };
+  for (const { id } of UNIVERSITIES.slice(0, -1)) {
+    const { tuition_fee_text } = ask<University>('mini/v2/university/getBaseInfo', {
+      schoolid: id,
+    });
+    const { list } = ask<{ list: { edu_fee: string }[] }>('mini/v2/university/getAllMajorV2', {
+      schoolid: id,
+    });
+    const fees = list.map(({ edu_fee }) => Number.parseFloat(edu_fee));
+    expect([id, Number(tuition_fee_text.fee)]).toEqual([id, Math.min(...fees)]);
+  }
+
+  const american = PROGRAMMES.filter(({ university }) => university.region.name === '美国');
+  const plan = planComparison(american.map((programme) => ({ programme, chance: 50, gear: 2 })));
+  const columns = plan.data as { is_stem?: string; avg_gpa?: string; avg_g?: string }[];
+  for (const [index, { id }] of american.entries()) {
+    const { project } = ask<{ project: { value: string }[] }>('mini/v2/major/getMajorInfo', {
+      majorid: id,
+    });
+    const { is_stem, avg_gpa, avg_g } = columns[index] ?? {};
+    expect(project.map(({ value }) => value)).toEqual(
+      expect.arrayContaining([is_stem, avg_gpa, avg_g]),
+    );
+  }
+});
+
+test('without cases of its own a programme shows those of its class first', () => {
+  type Case = { is_same: number; cname_cate: string; cname_clss: string };
+  const programme = PROGRAMMES.find(
+    ({ university, direction }) => university.abbr === 'Cambridge' && direction.name === '人工智能',
+  );
+  const cases = ask<Case[]>('mini/v2/case/scrollList', { major_id: programme?.id });
+  expect(cases.slice(0, 3)).toMatchObject(Array(3).fill({ is_same: 0, cname_cate: '工科' }));
 });

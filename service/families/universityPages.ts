@@ -1,5 +1,5 @@
 import { ARTICLES } from '../data/articles.ts';
-import { CASES } from '../data/cases.ts';
+import { type AdmissionCase, CASES } from '../data/cases.ts';
 import { STUDY_CLASSES } from '../data/directions.ts';
 import { photosOf } from '../data/photos.ts';
 import { BARE_PROGRAMME, PROGRAMMES, type Programme } from '../data/programmes.ts';
@@ -136,12 +136,15 @@ export const universityPages: Family = {
     return { cname_country: region.name, ...informationPage(isAbout, call) };
   },
 
-  /** A university's or a programme's own cases, then the others of its region. */
+  /** A university's or a programme's own cases, then others of its region, the nearest to the programme first. */
   'mini/v2/case/scrollList': ({ fields, user }) => {
     const programme = withId(PROGRAMMES, fields.major_id);
     const university = programme?.university ?? withId(UNIVERSITIES, fields.univ_id);
     if (!university) return new Refusal('该院校不存在');
     if (programme?.id === BARE_PROGRAMME) return [];
+    const subject = programme?.direction;
+    const similarity = ({ programme: { direction } }: AdmissionCase) =>
+      Number(direction === subject) + Number(direction.studyClass === subject?.studyClass);
     const found = CASES.filter(
       (one) =>
         one.programme.university.region === university.region && one.id !== Number(fields.case_id),
@@ -152,7 +155,10 @@ export const universityPages: Family = {
           : one.programme.university === university;
         return { one, is_same: Number(isOwn) };
       })
-      .sort((first, second) => second.is_same - first.is_same);
+      .sort(
+        (first, second) =>
+          second.is_same - first.is_same || similarity(second.one) - similarity(first.one),
+      );
     return pageOf(found, fields).data.map(({ one, is_same }) => ({
       ...caseRecord(one, user),
       is_same,

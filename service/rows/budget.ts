@@ -1,8 +1,9 @@
 import { citiesOf } from '../data/cities.ts';
-import { dice, nth } from '../data/dice.ts';
+import { nth } from '../data/dice.ts';
 import { REGIONS } from '../data/regions.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import { idsIn } from '../fields/idsIn.ts';
+import { inWan, tuitionAt } from './feeText.ts';
 
 /** Tuition by field, against the region's usual one. */
 const FIELDS: Record<number, [string, number]> = {
@@ -23,7 +24,7 @@ const HABITS: [string, number, string[]][] = [
 const LEVELS = [0.65, 1, 1.7];
 
 /** In 万元 with one decimal, so that what the app shows adds up. */
-const wan = (yuan: number) => Math.max(0.1, Math.round(yuan / 1000) / 10);
+const wan = (yuan: number) => Math.max(0.1, inWan(yuan));
 const sum = (fees: number[]) => Math.round(fees.reduce((all, fee) => all + fee, 0) * 10) / 10;
 
 /** What "1:7,2:701,…" says, with a year's costs in yuan. What it leaves out is the usual. */
@@ -95,18 +96,18 @@ export function budgetReport(answer: unknown) {
 
 /** A year at each university of the answer's city, or else of its region, where each has its own city. */
 export function collegeCosts(answer: unknown) {
-  const { region, city: chosen, habits, tuition } = readAnswer(answer);
+  const { region, city: chosen, field, habits } = readAnswer(answer);
   const living = sum(habits.map(({ yuan }) => yuan));
   return UNIVERSITIES.filter(
     (one) => one.region === region && (!chosen || one.city === chosen.name),
-  ).map(({ id, name, qs, city }) => {
-    const fees = (tuition * (dice(`fees of ${name}`).between(88, 102) + (qs <= 50 ? 15 : 0))) / 100;
+  ).map((university) => {
+    const { id, name, qs, city } = university;
     const dearness = citiesOf(region).find((one) => one.name === city)?.dearness ?? 1;
     return {
       univ_col_id: id,
       univ_name: name,
       qs_rank: qs,
-      total_fee: wan(fees + living * dearness),
+      total_fee: wan(tuitionAt(university, field) + living * dearness),
     };
   });
 }

@@ -91,7 +91,7 @@ function languageFields(programme: Programme) {
   });
   return {
     ...Object.fromEntries(exams),
-    GRE: country_id === AMERICA ? { country_id, ac: 1, total: 320 } : null,
+    GRE: country_id === AMERICA ? { country_id, ac: 1, total: 315 } : null,
     GMAT: country_id === AMERICA && isBusiness ? { country_id, ac: 1, total: 680 } : null,
   };
 }

@@ -30,6 +30,13 @@ const FLOW = [
 /** So many of each kind stand on the page. */
 const SHOWN = 9;
 
+/** Those with the most offers. */
+const sought = <Row extends { total: number }>(rows: Row[]) =>
+  rows
+    .filter(({ total }) => total > 0)
+    .sort((one, other) => other.total - one.total)
+    .slice(0, SHOWN);
+
 export function countryPage(region: Region) {
   const { id, name, living, tuition, yuan, months } = region;
   const isHere = (programme?: Programme) => programme?.university.region === region;
@@ -39,8 +46,10 @@ export function countryPage(region: Region) {
   const articles = ARTICLES.filter(({ programme, video }) => isHere(programme) && !video);
   const reports = REPORTS.filter(({ programme }) => isHere(programme));
   const offers = (isTo: (programme: Programme) => boolean) =>
-    reports.reduce((sum, one) => sum + (isTo(one.programme) ? one.admitted : 0), 0);
-  const classes = STUDY_CLASSES.slice(0, 6);
+    cases.filter(({ programme }) => isTo(programme)).length;
+  const classes = STUDY_CLASSES.slice(0, 6).filter((studyClass) =>
+    offers(({ direction }) => direction.studyClass === studyClass),
+  );
 
   return {
     header_bg: contentUrl(`dusk/1125x800/${name}.png`),
@@ -55,30 +64,33 @@ export function countryPage(region: Region) {
     totalarticle: articles.length,
     totalreport: reports.length,
     reason: `${name}有${universities.filter(({ qs }) => qs <= 100).length}所大学进入QS世界前一百名，学位在国内外都受到广泛认可。授课型硕士最短${Math.min(...months)}个月即可完成，学费和生活费合计每年约${Math.round(((tuition + living) * yuan) / 10_000)}万元。\n课程安排紧凑，重视讨论、写作和小组项目，多数学校有面向国际学生的就业辅导。毕业后可以申请留在当地工作，也可以回国参加面向留学生的校园招聘。\n申请以本科成绩为主，语言成绩大多可以后补，适合希望尽早确定去向的同学。`,
-    univs: universities.slice(0, SHOWN).map((one) => ({
-      id: one.id,
-      univ_logo: one.logo,
-      univ_name: one.name,
-      univ_ename: one.ename,
-      total: offers(({ university }) => university === one),
-      ...(one.usNews
-        ? { sort_lib_name: 'U.S.News排名', sort: one.usNews }
-        : { sort_lib_name: 'QS排名', sort: one.qs }),
-    })),
+    univs: sought(
+      universities.map((one) => ({
+        id: one.id,
+        univ_logo: one.logo,
+        univ_name: one.name,
+        univ_ename: one.ename,
+        total: offers(({ university }) => university === one),
+        ...(one.usNews
+          ? { sort_lib_name: 'U.S.News排名', sort: one.usNews }
+          : { sort_lib_name: 'QS排名', sort: one.qs }),
+      })),
+    ),
     majors: classes.map((studyClass) => ({
       id: studyClass.id,
       name_class: studyClass.name,
-      list: programmes
-        .filter(({ direction }) => direction.studyClass === studyClass)
-        .slice(0, SHOWN)
-        .map((one) => ({
-          major_id: one.id,
-          univ_logo: one.university.logo,
-          univ_name: one.university.name,
-          major_cname: one.cname,
-          major_ename: one.ename,
-          total: offers((programme) => programme === one),
-        })),
+      list: sought(
+        programmes
+          .filter(({ direction }) => direction.studyClass === studyClass)
+          .map((one) => ({
+            major_id: one.id,
+            univ_logo: one.university.logo,
+            univ_name: one.university.name,
+            major_cname: one.cname,
+            major_ename: one.ename,
+            total: offers((programme) => programme === one),
+          })),
+      ),
     })),
     offers: classes.map((studyClass) => ({
       id_class: studyClass.id,

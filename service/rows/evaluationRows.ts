@@ -3,6 +3,7 @@ import type { University } from '../data/universities.ts';
 import { gearOf } from '../find/chanceOf.ts';
 import type { Rated, RatedProgramme, RatedSchool } from '../find/evaluation.ts';
 import { yearlyFee } from '../find/findProgrammes.ts';
+import { inWan } from './feeText.ts';
 
 const badge = ({ chance }: Rated) => ({ success_rate: `${chance}%`, level: gearOf(chance) });
 
@@ -38,7 +39,7 @@ export function majorRow(row: RatedProgramme) {
     cname_cate: direction.studyClass.name,
     major_detail_name: direction.name,
     cname_schl: school,
-    edu_fee: { value: (yearlyFee(row.programme) / 10_000).toFixed(1), unit: '万/年' },
+    edu_fee: { value: inWan(yearlyFee(row.programme)), unit: '万/年' },
     edu_years: months % 12 ? { value: months, unit: '个月' } : { value: months / 12, unit: '年' },
     lang: { total: id % 3 === 0 ? '' : (languages.ielts ?? ''), lang_name: '雅思' },
     career: id % 4 === 0 ? '' : careers.map(({ name }) => name).join('、'),

@@ -4,6 +4,8 @@ import { dice } from '../data/dice.ts';
 import type { Programme } from '../data/programmes.ts';
 import { yearlyFee } from '../find/findProgrammes.ts';
 import { compareColumns } from './compareColumns.ts';
+import { inWan } from './feeText.ts';
+import { americanFacts } from './programmePage.ts';
 
 export const backgroundFields = ({ id, background: { home, major, gpa } }: Dialog) => ({
   id,
@@ -30,20 +32,21 @@ export function choiceRow(rated: Rated) {
     ...chanceFields(rated),
     collegg_logo: university.logo,
     edu_years: months % 12 ? { value: months, unit: '个月' } : { value: months / 12, unit: '年' },
-    edu_fee: { value: Math.round(yearlyFee(rated.programme) / 1_000) / 10, unit: '万/年' },
+    edu_fee: { value: inWan(yearlyFee(rated.programme)), unit: '万/年' },
   };
 }
 
 /** Only American programmes tell about their classes. */
-function classProfile({ id, university, direction, average }: Programme) {
-  if (university.region.name !== '美国') return {};
-  const { between } = dice(`class of ${id}`);
+function classProfile(programme: Programme) {
+  if (programme.university.region.name !== '美国') return {};
+  const { between } = dice(`class of ${programme.id}`);
+  const facts = americanFacts(programme);
   const men = between(42, 66);
   return {
-    is_stem: ['工科', '理科'].includes(direction.studyClass.name) ? 'STEM项目' : '非STEM项目',
+    is_stem: facts.项目类别,
     class_size: `${between(4, 16) * 10}人`,
-    avg_gpa: (average / 24).toFixed(2),
-    avg_g: `GRE ${between(320, 330)}`,
+    avg_gpa: facts.平均成绩,
+    avg_g: facts.平均G,
     per_inter: `${between(45, 85)}%`,
     per_sex: `${men}:${100 - men}`,
     per_work: `${between(85, 98)}%`,

@@ -106,13 +106,12 @@ function tracksOf({ direction }: Programme) {
   ];
 }
 
-function americanFacts({ direction, average }: Programme) {
-  return [
-    { name: '项目类别', value: STEM.includes(direction.studyClass.name) ? 'STEM项目' : '非STEM' },
-    { name: '平均成绩', value: (average / 24).toFixed(1) },
-    { name: '平均G', value: `GRE ${236 + average}` },
-  ];
-}
+/** What American programmes tell of their kind and of whom they admit. */
+export const americanFacts = ({ direction, average }: Programme) => ({
+  项目类别: STEM.includes(direction.studyClass.name) ? 'STEM项目' : '非STEM',
+  平均成绩: (average / 24).toFixed(1),
+  平均G: `GRE ${236 + average}`,
+});
 
 /** All that a programme's page tells of it. */
 export function programmePage(programme: Programme) {
@@ -146,10 +145,10 @@ export function programmePage(programme: Programme) {
         '<p>通过初审的申请者会收到面试邀请，<span style="text-decoration: underline;">请在一周内完成</span>。</p>',
       track: '学生在第一学期末选定方向，并修读该方向的课程。',
     },
-    project: [
-      ...(isAmerican ? americanFacts(programme) : [{ name: '授课形式', value: '全日制' }]),
-      { name: '小分要求', value: programme.languages.ielts ? '有' : '无' },
-    ],
+    project: Object.entries({
+      ...(isAmerican ? americanFacts(programme) : { 授课形式: '全日制' }),
+      小分要求: programme.languages.ielts ? '有' : '无',
+    }).map(([name, value]) => ({ name, value })),
     lang: languageRows(programme),
     apptime_v2: intakeRows(programme),
     limit: limits,

@@ -1,4 +1,3 @@
-import { seasonOf } from '../data/calendar.ts';
 import type { AdmissionReport } from '../data/reports.ts';
 import { expectedGpa } from '../find/expectedGpa.ts';
 import { pageUrl } from '../hosts.ts';
@@ -8,7 +7,7 @@ export function reportSummary({ id, programme, applied, admitted, medianDays }: 
   const { university, direction, average } = programme;
   return {
     report_id: id,
-    title: `${seasonOf(Date.now())}年${university.name}${direction.name}`,
+    title: `${university.name}${direction.name}`,
     cname_clss: direction.name,
     applymajortypedetailid: direction.id,
     sample_count: applied,

@@ -5,6 +5,7 @@ import { PROGRAMMES } from '../data/programmes.ts';
 import { BRANDS, boardOf, rankOf } from '../data/ranks.ts';
 import type { University } from '../data/universities.ts';
 import { contentUrl, PORTS } from '../hosts.ts';
+import { inWan, tuitionAt } from './feeText.ts';
 
 /** Its page has nothing but the facts. */
 const BARE = 60;
@@ -47,15 +48,14 @@ function boothOf({ id, region }: University) {
   ];
 }
 
-export function feesOf({ id, region }: University) {
-  const inYuan = (amount: number) => ({
-    fee: id === BARE ? '' : (Math.round((amount * region.yuan) / 1_000) / 10).toFixed(1),
-    coin: '万元/年',
-  });
+export function feesOf(university: University) {
+  const { id, region } = university;
+  const living = region.living * region.yuan;
+  const feeOf = (yuan: number) => ({ fee: id === BARE ? '' : `${inWan(yuan)}`, coin: '万元/年' });
   return {
-    tuition_fee_text: inYuan(region.tuition),
-    room_fee_text: inYuan(region.living * 0.55),
-    living_fee_text: inYuan(region.living * 0.45),
+    tuition_fee_text: feeOf(tuitionAt(university)),
+    room_fee_text: feeOf(living * 0.55),
+    living_fee_text: feeOf(living * 0.45),
   };
 }
 
