@@ -16,12 +16,15 @@ function MockPage() {
 }
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('./screens', () => ({ screens: { article: MockPage, deregister: MockPage } }));
+jest.mock('./screens', () => ({
+  screens: { article: MockPage, webview: MockPage, deregister: MockPage },
+}));
 
 test.each<[string, keyof typeof screens, unknown, number | undefined, starts: number]>([
   ['the same id as a text', 'article', '5', 1, 1],
   ['another id', 'article', 6, 1, 2],
   ['another student', 'article', 5, 2, 2],
+  ['another student, on a web page', 'webview', 5, 2, 2],
   ['another student, on the last page of a deleted account', 'deregister', 5, 2, 1],
 ])('an open screen after %s', async (_, name, laterId, later, starts) => {
   mockStarts = 0;

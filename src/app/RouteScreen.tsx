@@ -33,7 +33,6 @@ const OUTLIVE_STUDENTS: readonly string[] = [
   'bindphonepage',
   'deregister',
   'editaddress',
-  'webview',
 ] satisfies Props['route']['name'][];
 
 /** Another subject or student starts a screen anew, so that no screen needs a key of its own for that. */
