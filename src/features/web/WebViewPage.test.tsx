@@ -52,7 +52,7 @@ test.each([
   expect(screen.getByText('首页')).toBeOnTheScreen();
 });
 
-test('a page without a bar has one while it takes too long', async () => {
+test('a page without a bar has one while it takes too long, unless it has spoken', async () => {
   jest.useFakeTimers();
   open(FORM);
   act(() => jest.advanceTimersByTime(2_999));
@@ -60,6 +60,13 @@ test('a page without a bar has one while it takes too long', async () => {
   act(() => jest.advanceTimersByTime(1));
   expect(back()).toBeOnTheScreen();
   act(() => mockProps.onLoad?.({ nativeEvent: { loading: false } } as never));
+  expect(back()).toBeNull();
+  screen.unmount();
+
+  open(FORM);
+  const message = { data: '{}', url: FORM.url, canGoBack: false, canGoForward: false };
+  act(() => mockProps.onMessage?.({ nativeEvent: message } as never));
+  act(() => jest.advanceTimersByTime(3_000));
   expect(back()).toBeNull();
   jest.useRealTimers();
 });

@@ -85,7 +85,7 @@ export const WebViewPage = observer(function WebViewPage({
   const [isTitleShown, setTitleShown] = useState(false);
   const { view, page, isFailed, ...shown } = usePageOnShow(address, pageMessage);
   const [bar, changeBar] = usePageBar(page.url, params);
-  const { spinner, isLate, end } = usePageLoad(params.showLoading !== false, isFailed);
+  const { spinner, isLate, end, hear } = usePageLoad(params.showLoading !== false, isFailed);
   const { tell } = shown;
   const records = usePostAnalysisData(params.pageId);
   const upload = usePictureUpload();
@@ -155,13 +155,14 @@ export const WebViewPage = observer(function WebViewPage({
             before={appObjectScript()}
             after={AFTER_LOAD}
             phone={PHONE}
-            onMessage={(text, origin) =>
-              receiveMessage(text, origin, {
+            onMessage={(text, origin) => {
+              hear();
+              void receiveMessage(text, origin, {
                 actions: pageActions(screen),
                 openActions: openPageActions(screen),
                 reply: shown.replyTo,
-              })
-            }
+              });
+            }}
             onPage={shown.showPage}
             onStart={() => {
               setTitleShown(false);

@@ -5,16 +5,17 @@ import { isDetailPage } from '#/navigation/pageInfo';
 import type { PageToAppMessage } from './bridge/PageToAppMessage';
 
 /** Pages write a missing address as a word, too. */
-const isAddress = (url = '') => !['', 'tabs', 'undefined'].includes(url);
+const isAddress = (url: string) => !['', 'tabs', 'undefined'].includes(url);
 
 /**
  * Opens an address for a page. The form after the registration ends so as well: then the student's state is
  * asked for anew, and without an address the form closes.
  */
 export function openFromPage(
-  { url = '', isReplace, giftBag }: PageToAppMessage,
+  { url: given, isReplace, giftBag }: PageToAppMessage,
   close: () => void,
 ) {
+  const url = given ?? '';
   const isFormDone = giftBag === 'giftBag';
   if (isFormDone) {
     const { appStore, userStore } = stores;

@@ -142,6 +142,7 @@ test.each([
   [{ url: 'univ?id=5', isReplace: true }, ['univ?id=5', false], 0],
   [{ url: 'undefined' }, undefined, 0],
   [{ url: 'tabs', giftBag: 'giftBag' }, undefined, 1],
+  [{ url: null, giftBag: 'giftBag' }, undefined, 1],
   [{ url: 'case?id=5', giftBag: 'giftBag' }, ['case?id=5', true], 0],
 ])('a page opens %j', async (request, opened, closed) => {
   const refreshed = jest.fn();
