@@ -57,12 +57,14 @@ test('a shared link opens with the same filter, but for a whole category, which 
   expect(open(1).featureState).toBe('tab=0&area_id=&tabNames=,&rank_params=&rank_type=&topic_id=5');
 });
 
-test('a link without labels gets that of its area', async () => {
+test('a link without labels gets that of its area, whatever the other tables do', async () => {
   jest
     .mocked(appConfig.options)
     .mockResolvedValue({ code: 0, data: [{ key: 7, name: '英国' }] } as never);
+  jest.mocked(appConfig.articleTypes).mockReturnValue(new Promise(() => {}));
   const topics = ['7', '3,5', '99'].map((area_id) => open(2, { tab: '1', area_id }));
-  await Promise.all(topics.map((topic) => topic.init()));
+  for (const topic of topics) void topic.init();
+  await settle();
   expect(topics.map(({ filter }) => filter.tabNames[0])).toEqual(['英国', '地区(2)', '']);
 });
 

@@ -1,10 +1,10 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Fields } from '#/api/types';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
 import { toast } from '#/core/toast/toast';
-import { loadOptionTables, NO_TABLES } from '#/filters/optionTables';
+import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -54,12 +54,7 @@ export class FeatureTopicStore {
   /** The list doesn't wait for what its panels offer. */
   async init() {
     this.list.show(this.filter.query);
-    const tables = await loadOptionTables();
-    runInAction(() => {
-      this.tables = tables;
-      const { query, tabNames } = this.filter;
-      if (query.area_id && !tabNames[0]) this.label(0, areaLabel(query.area_id, tables.options));
-    });
+    await loadOptionTables(this.takeTable);
   }
 
   /** Takes the whole query that the panel behind a title has confirmed. */
@@ -69,6 +64,13 @@ export class FeatureTopicStore {
     this.label(tab, label);
     if (isSame) void this.list.reload();
     else this.list.show(query);
+  }
+
+  private takeTable(table: Partial<OptionTables>) {
+    this.tables = { ...this.tables, ...table };
+    const { query, tabNames } = this.filter;
+    if (!table.options || !query.area_id || tabNames[0]) return;
+    this.label(0, areaLabel(query.area_id, table.options));
   }
 
   private label(tab: number, text: string) {

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import type { Fields } from '#/api/types';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { WIDTH } from '#/core/device/layout';
+import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
 import { useLoaded } from '#/ui/page/useLoaded';
 import { measurePicture } from '#/ui/pictures/measurePicture';
@@ -26,14 +27,29 @@ type FeatureTopicInfo = {
 
 export type Banner = { uri: string; height: number; isUnderHeader: boolean };
 
+const LONGEST_WAIT = 3000;
+
 /** All else on the page takes its place from the banner's height. One that doesn't come is none. */
-async function measureBanner(info: FeatureTopicInfo): Promise<Banner | undefined> {
+async function measureBanner(info: FeatureTopicInfo): Promise<Banner | null> {
   const isUnderHeader = Number(info.is_use_banner ?? 1) !== 1;
   const uri = optimizedImage(isUnderHeader ? info.banner_new : info.bannner);
-  const size = uri ? await measurePicture(uri).catch(() => undefined) : undefined;
-  return size?.width
-    ? { uri, height: (WIDTH * size.height) / size.width, isUnderHeader }
-    : undefined;
+  const measuring = uri ? measurePicture(uri).catch(() => null) : null;
+  const size = measuring && (await clock.within(LONGEST_WAIT, measuring, null));
+  return size?.width ? { uri, height: (WIDTH * size.height) / size.width, isUnderHeader } : null;
+}
+
+/** Undefined until it is measured, and null where there is none. */
+function useBanner(info?: FeatureTopicInfo) {
+  const [banner, setBanner] = useState<Banner | null>();
+  useEffect(() => {
+    if (!info) return;
+    let isCurrent = true;
+    void measureBanner(info).then((measured) => isCurrent && setBanner(measured));
+    return () => {
+      isCurrent = false;
+    };
+  }, [info]);
+  return banner;
 }
 
 type Topic = {
@@ -41,7 +57,6 @@ type Topic = {
   isWithdrawn?: boolean;
   /** None for a kind of list that the app doesn't know. */
   store?: FeatureTopicStore;
-  banner?: Banner;
 };
 
 async function load(topicId: string, params: Fields): Promise<Topic | null> {
@@ -54,8 +69,7 @@ async function load(topicId: string, params: Fields): Promise<Topic | null> {
     return { info, isWithdrawn: true };
   }
   const kind = topicKindOf(info.topic_type);
-  const store = kind && new FeatureTopicStore(kind, topicId, params);
-  return { info, store, banner: await measureBanner(info) };
+  return { info, store: kind && new FeatureTopicStore(kind, topicId, params) };
 }
 
 export function useTopic(topicId: string, params: Fields) {
@@ -65,5 +79,13 @@ export function useTopic(topicId: string, params: Fields) {
     void store?.init();
     return store?.list.leave;
   }, [store]);
-  return { ...value, status, reload };
+  // The list loads meanwhile.
+  const banner = useBanner(value?.info);
+  const isMeasuring = status === 'success' && banner === undefined;
+  return {
+    ...value,
+    banner: banner ?? undefined,
+    status: isMeasuring ? 'loading' : status,
+    reload,
+  } as const;
 }
