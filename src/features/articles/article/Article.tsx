@@ -96,12 +96,6 @@ export const Article = observer(function Article({ route }: ScreenProps<'article
           pageInfo={{ page, f_related_id: id }}
         />
       )}
-      {hasVideo && gate && (
-        <LockedVideo
-          height={height}
-          onPress={() => askToLogIn(record, '视频登录') || offerSigning()}
-        />
-      )}
       {isPlaying && (
         <VideoPlayer
           uri={article.video ?? undefined}
@@ -118,6 +112,12 @@ export const Article = observer(function Article({ route }: ScreenProps<'article
         <LoadingView loadingStatus={status} onRefresh={reload}>
           <Animated.ScrollView {...scroller} showsVerticalScrollIndicator={false}>
             {isPlaying && <View style={{ height }} />}
+            {hasVideo && gate && (
+              <LockedVideo
+                height={height}
+                onPress={() => askToLogIn(record, '视频登录') || offerSigning()}
+              />
+            )}
             {article && (
               <ArticleContent
                 id={id}
