@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { api } from '#/api/catalogue';
@@ -56,13 +56,13 @@ export const NewCase = observer(function NewCase({
   const id = String(params.id ?? '');
   const userStore = useUserStore();
   const analytics = usePostAnalysisData(page, id);
-  const { postAnalyticsData } = analytics;
+  const { postAnalyticsData, setCurrentRef } = analytics;
+  useEffect(() => setCurrentRef({ module_name: '录取详情' }), [setCurrentRef]);
   const { record: detail, ...loading } = useDetailRecord(
     id,
     () => api.getCaseDetailV2<CaseDetail>(id, adviserId),
     ({ ctry_news, id_univ, major_news, id_clss }) =>
-      analytics.setCurrentRef({
-        module_name: '录取详情',
+      setCurrentRef({
         f_country: ctry_news ?? '',
         f_university: id_univ ?? '',
         f_major: major_news ?? '',
@@ -132,6 +132,7 @@ export const NewCase = observer(function NewCase({
       page={page}
       routePage={routePage}
       analytics={analytics}
+      scrolling={{ endBands: true }}
       title={title}
       actions={{ onPressShare: share.openShare, onPressMore: more.open }}
       sections={sections}

@@ -43,7 +43,7 @@ declare module '#/navigation/screenProps' {
 }
 
 const page = PageNames.NewMajor;
-const SCROLLING = { title: { on: 96, off: 64 }, pause: 200 };
+const SCROLLING = { title: { on: 96, off: 64 }, pause: 200, endBands: true };
 /** From the screen's right edge to the middle of the follow button. */
 const FOLLOW_BUTTON = 178;
 
