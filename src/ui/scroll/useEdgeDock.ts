@@ -11,7 +11,7 @@ type Options = {
   from: DockSide;
   /** Whether the page scrolls: the button then stands half behind its edge. Left out, it never does. */
   tuck?: boolean;
-  /** After a drag, once the button rests. */
+  /** After a drag: where the button will rest. */
   onRest?: (place: DockPlace) => void;
 };
 
@@ -43,18 +43,16 @@ export function useEdgeDock({ place, from, tuck, onRest }: Options) {
       'worklet';
       const rest = restPlace({ x: x.get(), y: y.get() }, from);
       y.set(withSpring(rest.y));
-      x.set(
-        withSpring(rest.x, undefined, (finished) => {
-          if (finished && onRest) scheduleOnRN(onRest, rest);
-        }),
-      );
+      x.set(withSpring(rest.x));
+      // At once: a page that scrolls before then, or is left, ends the spring.
+      if (onRest) scheduleOnRN(onRest, rest);
     },
   });
 
   useEffect(() => {
     isTucking.set(false);
     x.set(withSpring(place.x));
-    y.set(place.y);
+    y.set(withSpring(place.y));
   }, [place.x, place.y, x, y, isTucking]);
   useEffect(() => {
     if (tuck === undefined) return;
