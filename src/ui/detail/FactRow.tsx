@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { adaptW } from '#/core/device/layout';
 import { Touchable } from '../Touchable';
 import { Text } from '../text/Text';
 import { colors } from '../theme';
@@ -19,6 +20,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
 };
+
+/** Narrow phones need the room between two facts side by side. */
+const LABEL_WIDTH = Math.min(68, adaptW(72));
 
 /** A grey label with its value, in the head of a programme's or a case's page. */
 export function FactRow({ label, value, onPress, link, mark, children, ...props }: Props) {
@@ -52,7 +56,13 @@ export function FactRow({ label, value, onPress, link, mark, children, ...props 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 5 },
-  label: { minWidth: 68, paddingRight: 4, fontSize: 14, lineHeight: 20, color: colors.faint },
+  label: {
+    minWidth: LABEL_WIDTH,
+    paddingRight: 4,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.faint,
+  },
   rest: { flex: 1 },
   line: { flexDirection: 'row', gap: 8 },
   marked: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -19,7 +19,7 @@ type Props = { profile: AdviserProfile; onHonours: () => void };
 export function ProfileBlock({ profile, onHonours }: Props) {
   const { name, ava, intro, tag_num, work_year, case_count } = profile;
   const album = profile.adviser_pictures ?? [];
-  const badges = new Set((profile.tag ?? []).slice(0, 2).map(({ icon }) => icon ?? ''));
+  const badges = (profile.tag ?? []).slice(0, 2).flatMap(({ icon }) => icon || []);
 
   return (
     <View style={styles.block}>
@@ -40,8 +40,9 @@ export function ProfileBlock({ profile, onHonours }: Props) {
             </Text>
             {Number(tag_num) > 0 && (
               <Touchable onPress={onHonours} hitSlop={8} style={styles.honours}>
-                {[...badges].filter(Boolean).map((icon) => (
-                  <Picture key={icon} source={icon} style={styles.icon} />
+                {badges.map((icon, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: two honours may have the same medal
+                  <Picture key={index} source={icon} style={styles.icon} />
                 ))}
                 <Text numberOfLines={1} style={styles.small}>{`获得${tag_num}个荣誉`}</Text>
                 <ChevronRight size={12} color={colors.white} />

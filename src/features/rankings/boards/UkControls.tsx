@@ -93,8 +93,12 @@ function ClassStrip({ applied, onChoose }: Choosing) {
   const picker = useLayer();
 
   const [opened] = useState(applied);
-  const reveal = (query: Parameters<typeof isApplied>[1]) =>
-    strip.scrollToIndex(chips.findIndex((chip) => isApplied(chip, query)));
+  const reveal = (query: Parameters<typeof isApplied>[1]) => {
+    const place = chips.findIndex((chip) => isApplied(chip, query));
+    // A link may name a class without saying that it is one.
+    const named = () => chips.findIndex(({ id }) => Number(id) === query.relate_id);
+    strip.scrollToIndex(place < 0 ? named() : place);
+  };
   const revealOpened = useEffectEvent(() => reveal(applied));
   useEffect(() => {
     if (chips.length === 0 || opened.relate_id === DEFAULT_QUERY.relate_id) return;

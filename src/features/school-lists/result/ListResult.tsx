@@ -25,7 +25,7 @@ import { useLasting } from '#/ui/useLasting';
 import { ListPage } from '../ListPage';
 import { loggedPage, queryIn, studentIn } from '../listQuery';
 import { GuestVeil } from './GuestVeil';
-import { QueryBar } from './QueryBar';
+import { QUERY_BAR_HEIGHT, QueryBar } from './QueryBar';
 import { CORNER, RequirementTabs, TABS_HEIGHT } from './RequirementTabs';
 import { ResultPanel } from './ResultPanel';
 import { resultShare } from './resultShare';
@@ -173,7 +173,7 @@ const Result = observer(function Result({ query }: { query: ListQuery }) {
           menu={{ isShown: bar.show, close }}
           translateY={PANEL_TOP}
           startY={PANEL_TOP}
-          maskStyle={{ top: PANEL_TOP }}
+          maskStyle={{ top: PANEL_TOP, bottom: QUERY_BAR_HEIGHT }}
         >
           <ResultPanel
             search={search}

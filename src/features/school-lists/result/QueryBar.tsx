@@ -11,6 +11,8 @@ import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { joined } from '../listQuery';
 
+export const QUERY_BAR_HEIGHT = 62;
+
 /** Repeats what was asked, and leads to the form with it. */
 export function QueryBar({ query: { target, ...student } }: { query: ListQuery }) {
   const edit = () => newRouteTo(addressTo('list', { ...student, ids: joined(target, 'id') }));
@@ -43,7 +45,7 @@ export function QueryBar({ query: { target, ...student } }: { query: ListQuery }
 
 const styles = StyleSheet.create({
   bar: {
-    height: 62,
+    height: QUERY_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
