@@ -199,8 +199,10 @@ describe('the feed', () => {
     await open(<Follow ref={handle} saveFollowShadowInfo={() => {}} />);
   }
 
-  const dropOne = () => leaveUnfollow(subject(1, 1));
-  const dropTwo = () => leaveUnfollow(subject(2, 1));
+  const drop = (id: number, isFocused: boolean) => () =>
+    leaveUnfollow(subject(id, 1), { isFocused: () => isFocused });
+  const dropOne = drop(1, true);
+  const dropTwo = drop(2, true);
   const joinOnHomepage = () => stores.userStore.getFourFollowList(true);
   test.each([
     ['two unfollows', [dropOne, dropTwo], [3]],
@@ -215,6 +217,13 @@ describe('the feed', () => {
     takeHandover();
     await wait();
     expect(feedIds()).toEqual(ids);
+  });
+
+  test('an unfollow that is answered after the way back is taken at once', async () => {
+    server.followedFeeds = page(update(1, 1), update(2, 2));
+    await stores.userStore.getFourFollowList();
+    drop(1, false)();
+    expect(feedIds()).toEqual([2]);
   });
 
   async function giveUpFirst() {
@@ -364,6 +373,18 @@ describe('the follow list', () => {
     act(() => events.emit('followStatusChange', { id: 2, type: 1, isFollow: true }));
     await wait();
     expect(shows('第2个')).toBe(true);
+  });
+
+  test('a kind of which nothing is left keeps its tab while it is on show', async () => {
+    server.getFollowNumTotal = { data: { total: 2, univ_total: 1, major_total: 1 } };
+    server.getFollowList = rows(row(1, 1));
+    await open(<FollowList />);
+    await press('学校');
+    server.getFollowNumTotal = { data: { total: 2, major_total: 2 } };
+    server.getFollowList = rows();
+    act(() => events.emit('followStatusChange', { id: 3, type: 2, isFollow: true }));
+    await wait();
+    expect(shows('学校')).toBe(true);
   });
 
   test('a school that is given up takes along the programmes that the server drops', async () => {

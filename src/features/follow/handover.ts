@@ -9,11 +9,13 @@ const leave = (datas: FeedEntry[]) => stores.userStore.setIsRefresh({ refresh: t
 export const leaveReload = () => leave([]);
 
 /** The feed keeps its place and only loses these updates. What waits already is pruned further. */
-export function leaveUnfollow(dropped: Subject) {
+export function leaveUnfollow(dropped: Subject, screen: { isFocused: () => boolean }) {
   const { isRefresh, dynamicDatas } = stores.userStore;
   // The page that is on its way may hold them too.
-  if (dynamicDatas.loading) return leaveReload();
-  leave(computeDynamicDatas(isRefresh.refresh ? isRefresh.datas : dynamicDatas.list, dropped));
+  if (dynamicDatas.loading) leaveReload();
+  else leave(computeDynamicDatas(isRefresh.refresh ? isRefresh.datas : dynamicDatas.list, dropped));
+  // Who went back before the server's answer may be looking at the feed already.
+  if (!screen.isFocused()) takeHandover();
 }
 
 export const dropHandover = () => stores.userStore.setIsRefresh({ refresh: false, datas: [] });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { toast } from '#/core/toast/toast';
 import { changeFollow } from '#/ui/detail/changeFollow';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -12,6 +13,7 @@ import { followRecords, type Subject } from '../subject';
 export function useJoin(about: Subject, post: PostRecord) {
   const [isJoined] = useFollowStatus({ cid: about.id, collectType: about.type });
   const { unfollow, alert } = useUnfollow();
+  const navigation = useNavigation();
   const records = followRecords(post, about);
 
   const join = useSubmit(async () => {
@@ -22,7 +24,8 @@ export function useJoin(about: Subject, post: PostRecord) {
 
   const unjoin = () => {
     records.willUnfollow();
-    return unfollow(about, { ...records.steps, updateFeed: () => leaveUnfollow(about) });
+    const updateFeed = () => leaveUnfollow(about, navigation);
+    return unfollow(about, { ...records.steps, updateFeed });
   };
 
   const onPress = usePressGuard(() => void (isJoined ? unjoin() : join.submit()), 1000, 'run');

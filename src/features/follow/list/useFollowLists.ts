@@ -79,17 +79,17 @@ export function useFollowLists(query: FollowQuery) {
     const { rows, end } = readPage(data ?? {}, 1);
     if (!end && rows.length < followed.length) return;
     const gone = followed.filter((row) => !rows.some(({ id }) => String(id) === String(row.id)));
-    list.edit((shown) =>
-      shown.flatMap((row) =>
-        gone.includes(row) ? withFollowState([row], { ...row, isFollow: false }) : row,
-      ),
-    );
+    for (const { edit } of [list, recommended])
+      for (const row of gone) edit((shown) => withFollowState(shown, { ...row, isFollow: false }));
   });
+
+  // The counts choose the tabs: they must not hide the one of the kind that is on show.
+  const reload = query.type === 0 ? init : list.reload;
 
   /** A follow that the list doesn't hold was made elsewhere, or among the recommendations. */
   const bringFollow = useEffectEvent((change: { id: Id; type: Id }) => {
     const isListed = [SCHOOL, PROGRAMME].includes(Number(change.type));
-    if (isListed && !list.items.some((row) => isSameItem(row, change))) void init();
+    if (isListed && !list.items.some((row) => isSameItem(row, change))) void reload();
   });
 
   const { edit } = list;
@@ -109,7 +109,7 @@ export function useFollowLists(query: FollowQuery) {
     ...list,
     status: counts ? list.status : uncounted,
     isReloading: isCounting || list.isReloading,
-    reload: query.type === 0 ? init : list.reload,
+    reload,
   };
   const hasBothKinds = Number(counts?.univ_total) > 0 && Number(counts?.major_total) > 0;
   return { main, recommended, hasFollows, hasBothKinds };

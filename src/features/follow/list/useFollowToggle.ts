@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { changeFollow } from '#/ui/detail/changeFollow';
@@ -12,6 +13,7 @@ import type { FollowTarget } from './FollowTarget';
 /** The button of every row. A row that is given up stays, so that the student can take it back. */
 export function useFollowToggle(post: PostRecord) {
   const { unfollow, alert } = useUnfollow();
+  const navigation = useNavigation();
 
   const toggle = async (row: FollowTarget) => {
     if (!stores.userStore.info?.token) return newRouteTo('login');
@@ -19,7 +21,8 @@ export function useFollowToggle(post: PostRecord) {
     const records = followRecords(post, about);
     if (row.isFollow) {
       records.willUnfollow();
-      await unfollow(about, { ...records.steps, updateFeed: () => leaveUnfollow(about) });
+      const updateFeed = () => leaveUnfollow(about, navigation);
+      await unfollow(about, { ...records.steps, updateFeed });
     } else {
       records.follow();
       await changeFollow(about, true, { updateFeed: leaveReload });
