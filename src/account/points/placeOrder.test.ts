@@ -19,6 +19,7 @@ const FATES = {
     return { code: 0, message: '', data: 'receipt' };
   },
   refused: () => ({ code: 1, message: '已下架', data: null }),
+  'refused without a word': () => ({ code: 1, message: '', data: null }),
   unheard: () => LOST,
   'answer lost': (name: string) => {
     orders.push(name);
@@ -71,6 +72,7 @@ beforeEach(async () => {
 test.each<[string, Fate[], string[], number]>([
   ['goods', ['taken', 'taken'], ['receipt', 'receipt'], 2],
   ['goods', ['refused', 'taken'], ['已下架', 'receipt'], 1],
+  ['goods', ['refused without a word', 'taken'], [UNSURE, 'open'], 0],
   ['goods', ['unheard', 'taken', 'taken', 'taken'], [UNSURE, 'open', 'receipt', 'receipt'], 2],
   // Whatever becomes of the second order, the first one is still open.
   ['goods', ['answer lost', 'taken', 'refused', 'taken'], [UNSURE, 'open', '已下架', 'open'], 1],

@@ -59,7 +59,8 @@ export async function placeOrder<Receipt>(
     // Otherwise the next student would pay.
     const answer = isSameStudent() ? await order() : null;
     if (answer?.code === 0) return succeed(answer.data);
-    if (answer?.code === NO_REPLY) {
+    // Without its words it may be anybody's answer.
+    if (answer && (answer.code === NO_REPLY || !answer.message)) {
       return isSameStudent() && (await isOwned?.()) ? succeed(null) : UNSURE;
     }
     if (!isOpen) forget();
