@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '#/api/client/getErrorMessage';
+import { watchSession } from '#/core/state/inThisSession';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
 import { CustomHeader } from '#/ui/header/CustomHeader';
@@ -20,8 +21,10 @@ export const NickerPage = observer(function NickerPage() {
   const onSaveNicker = async () => {
     if (!nicker) return toast.info('昵称不能为空！！');
     if (nicker.length > LONGEST_NAME) return toast.info(`昵称不能超过${LONGEST_NAME}位！`);
+    const isSameStudent = watchSession();
     try {
       const { code, message } = await saveProfile({ nicker });
+      if (!isSameStudent()) return;
       if (code !== 0) return toast.error(message);
       toast.info('昵称修改成功！');
       leave();

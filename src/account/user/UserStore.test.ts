@@ -129,6 +129,17 @@ test('the balance of the next student is unknown until the server tells it', asy
   expect(userStore).toMatchObject({ integral: 0, isIntegralKnown: false });
 });
 
+test('a balance from before an order never replaces the one from after it', async () => {
+  await userStore.updateUser(A);
+  const beforeOrder = hold('sign/detail');
+  void userStore.updateUserIntegral();
+  await wait();
+  answers['sign/detail'] = { data: { user: { value: 20 } } };
+  await userStore.updateUserIntegral();
+  await beforeOrder({ data: { user: { value: 120 } } });
+  expect(userStore.integral).toBe(20);
+});
+
 test('a saved profile that comes back without its record signs nobody out', async () => {
   await userStore.updateUser(A);
   const data = { code: 0, message: '', data: null };
@@ -137,6 +148,25 @@ test('a saved profile that comes back without its record signs nobody out', asyn
   await saveProfile({ nicker: '老李' });
   await wait();
   expect(userStore.info).toEqual({ ...A, nicker: '老李' });
+});
+
+test('of two names saved in a row the second stays, whichever answer comes last', async () => {
+  await userStore.updateUser(A);
+  const [first, second] = ['一', '二'].map((nicker) => ({ data: { ...A, nicker } }));
+  const late = Promise.withResolvers<void>();
+  const send = jest.spyOn(api, 'updateUserInfo');
+  send.mockImplementationOnce(async () => {
+    await late.promise;
+    return { data: { code: 0, ...first } } as never;
+  });
+  send.mockResolvedValueOnce({ data: { code: 0, ...second } } as never);
+  answers[PROFILE] = second ?? {};
+  const save = saveProfile({ nicker: '一' });
+  await saveProfile({ nicker: '二' });
+  late.resolve();
+  await save;
+  await wait();
+  expect(userStore.info?.nicker).toBe('二');
 });
 
 test('a late answer turns back neither a save nor a newer answer', async () => {
@@ -164,6 +194,8 @@ test('a late answer turns back neither a save nor a newer answer', async () => {
   const beforeBirth = await ask();
   userStore.updateUserBirth('2001-02-03');
   await beforeBirth('5');
+  // Until the next answer comes, the record on the device shows.
+  await ask();
   expect(userStore.info?.birth).toBe('2001-02-03');
 });
 

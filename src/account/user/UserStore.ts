@@ -90,6 +90,9 @@ export class UserStore extends UserLists {
   /** Questions for the profile and its saves count up. The last one's number, and that of what shows. */
   #profileTurn = 0;
   #shownTurn = 0;
+  /** The same of the balance. */
+  #signTurn = 0;
+  #shownSignTurn = 0;
   #isAskingForRating = false;
 
   constructor() {
@@ -259,8 +262,7 @@ export class UserStore extends UserLists {
   }
 
   updateUserBirth(birth: string) {
-    this.#shownTurn = ++this.#profileTurn;
-    if (this.info) this.info.birth = birth;
+    if (this.info) void this.updateUser({ ...this.info, birth }, false);
   }
 
   async updateBirth(birth: string): Promise<void> {
@@ -275,8 +277,12 @@ export class UserStore extends UserLists {
 
   // Points and today's sign-in
   async updateUserIntegral(): Promise<void> {
+    const turn = ++this.#signTurn;
     await takeData(api.getTodaySignState<SignAnswer>(), (answer) => {
-      if (answer?.user) Object.assign(this, signState(answer));
+      // From before an order it would give the points back.
+      if (!answer?.user || turn < this.#shownSignTurn) return;
+      this.#shownSignTurn = turn;
+      Object.assign(this, signState(answer));
     });
   }
 
