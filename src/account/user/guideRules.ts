@@ -18,6 +18,7 @@ const FORMS = [
   'preferencesetv2',
   'searchschoolmajors',
   'searchschoolmajorscenter',
+  'searchv2',
 ];
 const DETAIL_PAGES = ['article', 'case', 'newcase', 'univ', 'newuniv', 'major', 'newmajor'];
 

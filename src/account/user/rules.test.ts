@@ -47,6 +47,7 @@ test.each([
   [{ name: 'webview' }, true],
   [{ name: 'preferencesetv2' }, true],
   [{ name: 'aipickschool' }, true],
+  [{ name: 'searchv2' }, true],
   [{ name: 'univ', params: { id: '12' } }, true],
   [{ name: 'newmajor', params: { id: 12 } }, true],
   [{ name: 'univ', params: { id: '12a' } }, false],
