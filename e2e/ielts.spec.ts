@@ -119,7 +119,11 @@ test.describe('mock exam', () => {
   test('a student sits an exam and finds it in the records', async ({ page, service }) => {
     test.slow();
     await page.clock.install();
-    await service.change('ielts/index/mockExamComplete', { status: 503, times: 1 });
+    const complete = 'ielts/index/mockExamComplete';
+    const completions = async () => (await service.requests(complete)).length;
+    await service.change(complete, { status: 503, times: 2 });
+    // The closing prompt.
+    await page.route('**/1698128268.mp3', (route) => route.abort());
     await page.goto('/mocktest');
     await press(page, '开始模考');
 
@@ -145,6 +149,12 @@ test.describe('mock exam', () => {
       }
     }
 
+    // The result waits for a student who looks at something else.
+    await expect.poll(completions).toBeGreaterThan(0);
+    await press(page, '更多');
+    await press(page, /^消息/);
+    await expect.poll(completions).toBe(3);
+    await page.goBack();
     await page.getByRole('tab', { name: '我的回答' }).tap();
     // The answer is short: a busy machine may report the tap as done when it has ended.
     await Promise.all([topButton(page, '暂停').waitFor(), press(page, '播放')]);

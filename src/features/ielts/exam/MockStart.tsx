@@ -33,7 +33,7 @@ declare module '#/navigation/screenProps' {
 
 /** Sitting a mock exam. */
 export const MockStart = observer(function MockStart({ route }: ScreenProps<'mockstart'>) {
-  const run = useExamRun(route.params.id ?? '', route.key);
+  const run = useExamRun(route.params.id ?? '');
   useAwakeScreen();
   const { state, send } = run;
   const phase = phaseOf(state);

@@ -1,24 +1,23 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { navigateReplace } from '#/navigation/newRouteTo';
 import { useBackPress } from '#/ui/layers/useBackPress';
 import { useCloseAll } from '#/ui/layers/useCloseAll';
 import { useGoBack } from '#/ui/page/useGoBack';
+import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { useLeavingForeground } from '../audio/useLeavingForeground';
 import { ExamRun } from './ExamRun';
 import { isAtStake } from './runner';
 
 /** An exam that lasts as long as its screen, which can't be left by accident. */
-export function useExamRun(id: string, routeKey: string) {
+export function useExamRun(id: string) {
   const navigation = useNavigation();
   const close = useGoBack();
+  const whenOnTop = useWhenOnTop();
   const [run] = useState(() => {
-    const showResult = (id: number) =>
-      navigation.dispatch({
-        ...StackActions.replace('mockdetail', { id: String(id) }),
-        // This screen, even when another one lies over it.
-        source: routeKey,
-        target: navigation.getState()?.key,
-      });
+    // Replaced under another screen, the exam would begin anew with a browser's way back to it.
+    const showResult = (examId: number) =>
+      whenOnTop(() => navigateReplace('mockdetail', { id: String(examId) }));
     return new ExamRun(id, { close, showResult });
   });
   const interrupt = useCallback(() => run.send({ type: 'interrupted' }), [run]);
