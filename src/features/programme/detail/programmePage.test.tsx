@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { ClickTypes } from '#/api/analytics';
-import { stores } from '#/core/state/stores';
+import { createStores } from '#/app/createStores';
 import { appStorage } from '#/core/storage/appStorage';
 import { normalizeMajorCourseData } from '../majorCache';
 import type { MajorInfo } from '../records';
@@ -61,7 +61,7 @@ test.each([
 ] as const)('a double tap on share after %i s calls %s once', async (seconds, way, button_id) => {
   jest.useFakeTimers();
   const appStore = { share: jest.fn(), showShareMenu: jest.fn() };
-  Object.assign(stores, { appStore });
+  Object.assign(createStores(), { appStore });
   const record = jest.fn();
   const { result } = renderHook(() => useProgrammeShare('1', {}, record));
   act(() => jest.advanceTimersByTime(seconds * 1000));
