@@ -3,6 +3,7 @@ import { ARTICLES } from './articles.ts';
 import { daysAgo } from './calendar.ts';
 import { CASES } from './cases.ts';
 import { dice, nth } from './dice.ts';
+import type { University } from './universities.ts';
 
 /** Has nothing to show yet. */
 export const isNewcomer = (adviser: Adviser) => adviser === ADVISERS.at(-1);
@@ -16,6 +17,10 @@ export const casesOf = (adviser: Adviser) =>
         adviser.regions.includes(university.region.name) &&
         adviser.classes.includes(direction.studyClass.name)),
   );
+
+/** How many of a consultant's students got into a university. */
+export const offersFrom = (university: University, adviser: Adviser) =>
+  casesOf(adviser).filter(({ programme }) => programme.university === university).length;
 
 export const PINNED_ARTICLE = 1;
 

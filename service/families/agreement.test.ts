@@ -149,3 +149,26 @@ test('without cases of its own a programme shows those of its class first', () =
   const cases = ask<Case[]>('mini/v2/case/scrollList', { major_id: programme?.id });
   expect(cases.slice(0, 3)).toMatchObject(Array(3).fill({ is_same: 0, cname_cate: '工科' }));
 });
+
+test("each of a school's offers is news once, and a consultant names as many on cards as on programmes", () => {
+  type Case = { id_news: number; is_same: number; adviser: { id: number; help_count: number } };
+  const own = ask<Case[]>('mini/v2/case/scrollList', { univ_id: '1', page_size: '100' }).filter(
+    ({ is_same }) => is_same,
+  );
+  const { list } = ask<{ list: Update[] }>('focus/frontend/home/detailIndex', {
+    feeds_type: '1',
+    id: '1',
+    per_page: '100',
+  });
+  const told = list
+    .filter(({ module_type }) => module_type === 3)
+    .flatMap(({ id }) => ask<Case[]>('focus/frontend/home/restNews', { id, start_index: '0' }));
+  expect(told.map(({ id_news }) => id_news)).toEqual(own.map(({ id_news }) => id_news));
+
+  const { booth_adviser } = ask<{ booth_adviser: Case['adviser'][] }>(
+    'mini/v2/major/getMajorInfo',
+    { majorid: '1' },
+  );
+  const onCards = own.find(({ adviser }) => adviser.id === booth_adviser[0]?.id)?.adviser;
+  expect(onCards?.help_count).toBe(booth_adviser[0]?.help_count);
+});

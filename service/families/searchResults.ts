@@ -1,4 +1,5 @@
 import { LEAD_ADVISERS } from '../data/advisers.ts';
+import { offersFrom } from '../data/adviserWork.ts';
 import { CASES } from '../data/cases.ts';
 import { nth } from '../data/dice.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
@@ -47,17 +48,15 @@ const MAIN_LIST = [
 /** A consultant who knows the university's region. */
 function adviserFor(university: University) {
   const local = LEAD_ADVISERS.filter(({ regions }) => regions.includes(university.region.name));
-  const { id, name, avatar, tags, workYears } = nth(
-    local.length ? local : LEAD_ADVISERS,
-    university.id,
-  );
+  const adviser = nth(local.length ? local : LEAD_ADVISERS, university.id);
+  const { id, name, avatar, tags, workYears } = adviser;
   return {
     id,
     name,
     avatar,
     desc: `${workYears}年留学申请经验`,
     tag: tags.slice(0, 3),
-    help_count: CASES.filter(({ programme }) => programme.university === university).length,
+    help_count: offersFrom(university, adviser),
     booth_record_id: 1,
     exclusive_id: 0,
   };

@@ -87,13 +87,17 @@ export const ranking: Writer = (target, edition, roll, time) => {
   return { module_type: 2, content: { title, ranks } };
 };
 
-export const offersOf = (universityId: number) =>
-  CASES.filter(({ programme }) => programme.university.id === universityId).map((one) =>
-    caseRecord(one),
-  );
+/** The most that one update tells. */
+const OFFERS = 5;
+
+/** Each offer is told once, the latest first. */
+export const offersOf = (universityId: number, edition: number) =>
+  CASES.filter(({ programme }) => programme.university.id === universityId)
+    .slice(edition * OFFERS, (edition + 1) * OFFERS)
+    .map((one) => caseRecord(one));
 
 export const offers: Writer = (target, edition, roll, time) => {
-  const all = offersOf(target.university.id);
+  const all = offersOf(target.university.id, edition);
   if (all.length === 0) return article(target, edition + 2, roll, time);
   return { module_type: 3, num: all.length, content: all.slice(0, 3) };
 };

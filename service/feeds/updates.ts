@@ -14,6 +14,7 @@ import {
   ranking,
   rounds,
   type Target,
+  type Writer,
 } from './news.ts';
 
 /** One piece of news about a target. */
@@ -69,11 +70,14 @@ function updateOf(
   };
 }
 
+/** How often each writer has had its turn since. */
+const editionOf = (back: number, writers: Writer[]) => Math.floor(back / writers.length);
+
 function write(target: Target, back: number, time: number): Update {
   const { university, programme } = target;
   const writers = programme ? ABOUT_PROGRAMMES : ABOUT_SCHOOLS;
   const writer = nth(writers, back + (programme ?? university).id);
-  const edition = Math.floor(back / writers.length);
+  const edition = editionOf(back, writers);
   const roll = dice(`update ${university.name}${programme?.cname} ${back}`);
   const update = updateOf(target, back, time, writer(target, edition, roll, time));
   if (programme || writer !== deadline || !nextStep(target, time)) return update;
@@ -121,4 +125,5 @@ export const updatesOf = (targets: Target[]): Update[] =>
     .map(({ tell }) => tell());
 
 /** All offers of the update with this id. */
-export const offersBehind = (id: number) => offersOf(Math.floor(id / 100) - SCHOOLS);
+export const offersBehind = (id: number) =>
+  offersOf(Math.floor(id / 100) - SCHOOLS, editionOf(id % 100, ABOUT_SCHOOLS));

@@ -1,3 +1,4 @@
+import { offersFrom } from '../data/adviserWork.ts';
 import type { AdmissionCase } from '../data/cases.ts';
 import { contentUrl } from '../hosts.ts';
 import type { User } from '../students/users.ts';
@@ -34,7 +35,7 @@ export function caseRecord(one: AdmissionCase, user?: User) {
       avatar: adviser.avatar,
       position: adviser.position,
       desc: adviser.level,
-      help_count: adviser.talks % 40,
+      help_count: offersFrom(university, adviser),
       tag: adviser.tags,
     },
   };

@@ -1,4 +1,5 @@
 import { LEAD_ADVISERS } from '../data/advisers.ts';
+import { offersFrom } from '../data/adviserWork.ts';
 import { seasonOf } from '../data/calendar.ts';
 import type { Programme } from '../data/programmes.ts';
 import { contentUrl } from '../hosts.ts';
@@ -26,9 +27,7 @@ export function advisersOf({ id, university, direction }: Programme) {
   if (!adviser) return {};
   const placed = placedAdviser(adviser, 6_000 + id);
   return {
-    booth_adviser: [
-      { ...placed, help_count: id % 2 ? adviser.workYears * 3 : 2, tag: adviser.tags },
-    ],
+    booth_adviser: [{ ...placed, help_count: offersFrom(university, adviser), tag: adviser.tags }],
     parse_adviser: placed,
     other_ask: QUESTIONS.map((name, index) => ({ id: index + 1, name })),
   };
