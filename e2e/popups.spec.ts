@@ -54,7 +54,8 @@ for (const system of ['android', 'ios']) {
             '请选择本科院校学院!',
             async () => {
               await fill('请输入选择本科院校学院', '南京');
-              await page.getByText('南京大学', { exact: true }).tap();
+              const form = page.getByRole('dialog');
+              await form.getByText('南京大学', { exact: true }).tap();
             },
           ],
           ['请选择本科入学年份！', () => page.getByRole('radio').first().tap()],
