@@ -1,8 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PageNames } from '#/api/analytics/ids';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
@@ -10,7 +7,7 @@ import { IS_IOS } from '#/core/device/platform';
 import { UMShareModule } from '#/core/native/modules';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
-import { setRootNavigation } from '#/navigation/RootNavigation';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { authoriseWechat } from './authoriseWechat';
 import { BindPhonePage } from './BindPhonePage';
@@ -18,9 +15,6 @@ import { BindWxPage } from './BindWxPage';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 
-const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-setRootNavigation(navigation);
-const Stack = createNativeStackNavigator();
 const Blank = () => null;
 
 const toasts: string[] = [];
@@ -58,16 +52,13 @@ afterEach(() => jest.useRealTimers());
 
 /** Each entry is a screen, from the bottom to the top. */
 async function open(...routes: { name: string; params?: object }[]) {
-  render(
-    <NavigationContainer ref={navigation} initialState={{ routes }}>
-      <Stack.Navigator>
-        {['tab', 'userinfo', 'login', 'webview', 'univ'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Blank} />
-        ))}
-        <Stack.Screen name="bindwxpage" component={BindWxPage} />
-        <Stack.Screen name="bindphonepage" component={BindPhonePage as unknown as ComponentType} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+  drawScreens(
+    {
+      ...{ tab: Blank, userinfo: Blank, login: Blank, webview: Blank, univ: Blank },
+      bindwxpage: BindWxPage,
+      bindphonepage: BindPhonePage,
+    },
+    ...routes,
   );
   await wait();
 }

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PageNames } from '#/api/analytics/ids';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
@@ -10,8 +7,7 @@ import { UMShareModule } from '#/core/native/modules';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
-import { setRootNavigation } from '#/navigation/RootNavigation';
-import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { authorisedWechat } from '../binding/authoriseWechat';
 import { OnePassStore } from '../gate/OnePassStore';
@@ -21,9 +17,6 @@ import { LoginPage } from './LoginPage';
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 
 const RECORD = { id_guest: 7, token: 'new' };
-const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-setRootNavigation(navigation);
-const Stack = createNativeStackNavigator();
 const Blank = () => null;
 
 const toasts: string[] = [];
@@ -49,20 +42,13 @@ const type = (placeholder: string, text: string) =>
 
 async function openLogin(params: object = {}, kit?: ReturnType<typeof scriptedKit>) {
   stores.onePassStore = new OnePassStore(kit?.kit);
-  render(
-    <>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="tab" component={Blank} />
-          <Stack.Screen name="login" component={LoginPage as unknown as ComponentType} />
-          <Stack.Screen name="webview" component={Blank} />
-          <Stack.Screen name="bindphonepage" component={Blank} />
-          <Stack.Screen name="follow" component={Blank} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <OverlayHost />
-    </>,
-  );
+  drawScreens({
+    tab: Blank,
+    login: LoginPage,
+    webview: Blank,
+    bindphonepage: Blank,
+    follow: Blank,
+  });
   await wait();
   act(() => navigation.navigate('login', { showClose: true, ...params }));
   await wait();

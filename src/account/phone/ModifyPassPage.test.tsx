@@ -1,20 +1,13 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
-import { setRootNavigation } from '#/navigation/RootNavigation';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { AcodePage } from './AcodePage';
 import { ModifyPassPage } from './ModifyPassPage';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-
-const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-setRootNavigation(navigation);
-const Stack = createNativeStackNavigator();
-const Blank = () => null;
 
 const toasts: string[] = [];
 events.on('toast', ({ text }) => toasts.push(text));
@@ -40,17 +33,10 @@ beforeEach(async () => {
     .mocked(post)
     .mockReset()
     .mockImplementation(async (path) => ({ code: 400, message: '', data: {}, ...answers[path] }));
-  render(
-    <NavigationContainer
-      ref={navigation}
-      initialState={{ routes: [{ name: 'tab' }, { name: 'modifypasspage' }] }}
-    >
-      <Stack.Navigator>
-        <Stack.Screen name="tab" component={Blank} />
-        <Stack.Screen name="modifypasspage" component={ModifyPassPage} />
-        <Stack.Screen name="acode" component={AcodePage} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+  drawScreens(
+    { tab: () => null, modifypasspage: ModifyPassPage, acode: AcodePage },
+    { name: 'tab' },
+    { name: 'modifypasspage' },
   );
   await wait();
 });

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { IS_IOS } from '#/core/device/platform';
 import { stores } from '#/core/state/stores';
-import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { drawScreens } from '#test/drawScreens';
 import { UserSettingPage } from './UserSettingPage';
 
 type Choose = { onValueChange: (event: object, date: Date) => void };
@@ -29,12 +28,7 @@ test('a birth date is saved once it is confirmed, and stays', async () => {
   createStores();
   stores.userStore.info = { id_guest: 7, token: 'token', mobile: '13800138000' };
   stores.appStore.config = { config: {}, html: {} };
-  render(
-    <NavigationContainer>
-      <UserSettingPage />
-      <OverlayHost />
-    </NavigationContainer>,
-  );
+  drawScreens({ usersetting: UserSettingPage });
   expect(screen.getByText('138****8000')).toBeOnTheScreen();
   expect(screen.queryByText('微信')).toBeNull();
 

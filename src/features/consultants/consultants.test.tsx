@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ClickTypes, PageNames, sendAnylysisData } from '#/api/analytics';
 import { post } from '#/api/client/post';
@@ -7,8 +6,8 @@ import type { ApiResponse } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { navigateReplace } from '#/navigation/newRouteTo';
-import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { Pager } from '#/ui/lists/Pager';
+import { drawScreens } from '#test/drawScreens';
 import { Clue } from './booking/Clue';
 import { AdviserList } from './library/AdviserList';
 import { ConsultantMarketing } from './marketing/ConsultantMarketing';
@@ -64,12 +63,9 @@ async function answer(name: string, data = ANSWERS[name]) {
 const refuse = (name: string) => answer(name, null);
 
 async function open(Screen: ComponentType<never>, params: object = { id: '7', t: '5' }) {
-  const Shown = Screen as ComponentType<{ route: object }>;
-  render(
-    <NavigationContainer>
-      <Shown route={{ params: { pageId: PageNames.ConsultantMarketing, ...params } }} />
-      <OverlayHost />
-    </NavigationContainer>,
+  drawScreens(
+    { tested: Screen },
+    { name: 'tested', params: { pageId: PageNames.ConsultantMarketing, ...params } },
   );
   await wait();
 }

@@ -1,31 +1,21 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { drawScreens } from '#test/drawScreens';
 import { Find } from './Find';
 
 jest.mock('#/navigation/newRouteTo');
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-
-const Stack = createNativeStackNavigator();
 
 const rows = [
   { id: 5, id_news: 88, title: '录取案例', type: 3, reading: 7_001 },
   { id: 6, title: '申请攻略', reading: 7_002 },
 ];
 
-const show = () =>
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="course" component={Find} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const show = () => drawScreens({ course: Find });
 
 afterEach(() => jest.useRealTimers());
 beforeEach(() => {

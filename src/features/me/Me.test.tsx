@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import type { MeMenuEntry } from '#/api/records/app';
@@ -9,7 +8,7 @@ import { MeiqiaModule } from '#/core/native/modules';
 import { stores, type UserInfo } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { OverlayHost } from '#/ui/layers/OverlayHost';
+import { drawScreens } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { Me } from './Me';
 
@@ -58,12 +57,7 @@ const signIn = (info: UserInfo | null) =>
 
 async function open(info: UserInfo | null) {
   await signIn(info);
-  render(
-    <NavigationContainer>
-      <Me />
-      <OverlayHost />
-    </NavigationContainer>,
-  );
+  drawScreens({ me: Me });
   await wait(0);
 }
 

@@ -1,10 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import type { ApiResponse } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { stores, type UserInfo } from '#/core/state/stores';
+import { drawScreens } from '#test/drawScreens';
 import { useBoardList } from './boards/useBoardList';
 import { MyCollege } from './colleges/MyCollege';
 import { ReportDetail } from './detail/ReportDetail';
@@ -112,11 +112,7 @@ test.each([
 
 test('a report veils its figures when the login ends, and has a footer for all who may consult', async () => {
   await signIn({ id_guest: 1, token: 't', flag_noneed: 1 });
-  render(
-    <NavigationContainer>
-      <ReportDetail route={{ key: 'report', name: 'reportdetail', params: { id: '1' } }} />
-    </NavigationContainer>,
-  );
+  drawScreens({ reportdetail: ReportDetail }, { name: 'reportdetail', params: { id: '1' } });
   await answer(sent('applyreport/show')[0], 0, {
     major_counts: { data: [{ name: '金融学', percent: '70' }] },
     bacher_passrate: { data: [{ axis_X: '985', axis_Y: '45' }] },

@@ -1,10 +1,7 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
 import { FlatList } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { sendAnylysisData } from '#/api/analytics/sendAnylysisData';
 import { sendSearchData } from '#/api/analytics/sendSearchData';
 import { post } from '#/api/client/post';
@@ -17,6 +14,7 @@ import { clock } from '#/core/time/clock';
 import { FilterBar } from '#/filters/host/FilterBar';
 import { onBackKey } from '#/navigation/backKey';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { InnerTab } from './findtab/InnerTab';
 import { SearchV2 } from './page/SearchV2';
@@ -33,12 +31,6 @@ jest.mock('#/api/analytics/sendSearchData', () => ({ sendSearchData: jest.fn() }
 // Here nothing scrolls, so the real one would fall back to its first page.
 jest.mock('#/ui/lists/Pager', () => ({ Pager: ({ children }: { children: unknown }) => children }));
 
-const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<{
-  tested: undefined;
-  cover: undefined;
-  list: object;
-}>();
 const Cover = () => null;
 
 let server: Record<string, unknown>;
@@ -65,17 +57,7 @@ const rows = (count: number, row: (id: number) => object) => ({
 });
 
 async function open(Screen: ComponentType<never>, params = {}) {
-  render(
-    <GestureHandlerRootView>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="tested" component={Screen as ComponentType} initialParams={params} />
-          <Stack.Screen name="cover" component={Cover} />
-          <Stack.Screen name="list" component={SearchList as ComponentType} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </GestureHandlerRootView>,
-  );
+  drawScreens({ tested: Screen, cover: Cover, list: SearchList }, { name: 'tested', params });
   await wait(20);
 }
 

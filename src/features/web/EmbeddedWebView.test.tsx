@@ -1,26 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createStores } from '#/app/createStores';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
 import type { WebViewProps } from '#/ui/web/WebViewProps';
+import { drawScreens } from '#test/drawScreens';
 import { EmbeddedWebView } from './EmbeddedWebView';
 
 jest.mock('#/ui/web/PlatformWebView', () => ({ PlatformWebView: jest.fn(() => null) }));
 
 const OWN = 'http://localhost:4102';
-const Stack = createNativeStackNavigator();
 const Host = () => <EmbeddedWebView url={`${OWN}/college/5`} />;
 
 test('only a page of the service learns who is signed in, also after another try', async () => {
   createStores().userStore.info = { id_guest: 7, token: 'secret' };
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="college" component={Host} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  drawScreens({ college: Host });
   const view = () => jest.mocked(PlatformWebView).mock.lastCall?.[0] as WebViewProps;
   const post = jest.fn();
   Object.assign(view().ref ?? {}, { current: { post } });

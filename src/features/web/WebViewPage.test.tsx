@@ -1,11 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { WebViewProps as PhoneWebViewProps } from 'react-native-webview';
 import { createStores } from '#/app/createStores';
-import { setRootNavigation } from '#/navigation/RootNavigation';
+import { drawScreens } from '#test/drawScreens';
 import { WebViewPage } from './WebViewPage';
 
 let mockProps: PhoneWebViewProps;
@@ -19,21 +16,10 @@ jest.mock('#/api/client/post', () => ({
   post: async () => ({ code: 0, message: '', data: {} }),
 }));
 
-const Stack = createNativeStackNavigator();
-
 /** Opens a web page as the app's only screen. */
 function open(params: object) {
   createStores();
-  const container = createRef<never>();
-  setRootNavigation(container);
-  render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="webview" component={WebViewPage as never} initialParams={params} />
-        <Stack.Screen name="tab">{() => <Text>首页</Text>}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  drawScreens({ webview: WebViewPage, tab: () => <Text>首页</Text> }, { name: 'webview', params });
 }
 
 const back = () => screen.queryByRole('button', { name: '返回' });

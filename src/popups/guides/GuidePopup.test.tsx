@@ -1,14 +1,11 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { createStores } from '#/app/createStores';
 import { appStorage } from '#/core/storage/appStorage';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { GuidePopup } from './GuidePopup';
 
-const Stack = createNativeStackNavigator();
-let navigation: ReturnType<typeof createNavigationContainerRef<Record<string, undefined>>>;
 let setFollowed: (isFollowed: boolean) => void;
 
 function Detail() {
@@ -22,17 +19,7 @@ const comeBack = () => act(() => navigation.goBack());
 const follow = (isFollowed: boolean) => act(() => setFollowed(isFollowed));
 const isShown = () => screen.queryByText('点这里关注') !== null;
 
-function open() {
-  navigation = createNavigationContainerRef<Record<string, undefined>>();
-  return render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="detail" component={Detail} />
-        <Stack.Screen name="other">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-}
+const open = () => drawScreens({ detail: Detail, other: () => null });
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -1,11 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createStores } from '#/app/createStores';
-import { setRootNavigation } from '#/navigation/RootNavigation';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { HeaderV2 } from './HeaderV2';
 
-const Stack = createNativeStackNavigator();
 const Screen = () => <HeaderV2 title="院校" />;
 
 test.each([
@@ -14,20 +11,7 @@ test.each([
   [['univ', 'major'], 2, ['univ']],
 ])('from %j, %i taps on the back button lead to %j', (names, taps, left) => {
   createStores();
-  const navigation = createNavigationContainerRef();
-  setRootNavigation(navigation);
-  render(
-    <NavigationContainer
-      ref={navigation}
-      initialState={{ index: names.length - 1, routes: names.map((name) => ({ name })) }}
-    >
-      <Stack.Navigator>
-        {['tab', 'univ', 'major'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Screen} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  drawScreens({ tab: Screen, univ: Screen, major: Screen }, ...names.map((name) => ({ name })));
 
   const [button] = screen.getAllByRole('button', { name: '返回' }).slice(-1);
   act(() => {

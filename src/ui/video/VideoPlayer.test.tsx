@@ -1,12 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { IS_ANDROID } from '#/core/device/platform';
 import { FullScreenModule } from '#/core/native/modules';
 import { onBackKey } from '#/navigation/backKey';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { press } from '#test/steps';
 import { VideoPlayer } from './VideoPlayer';
 
@@ -43,8 +41,6 @@ jest.mock('expo-screen-orientation', () => ({
 }));
 jest.mock('#/navigation/backKey', () => ({ onBackKey: jest.fn(() => () => {}) }));
 
-const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<Record<'article' | 'univ', undefined>>();
 const callback = jest.fn();
 
 function Article() {
@@ -71,15 +67,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(FullScreenModule, 'enable');
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="article" component={Article} />
-        <Stack.Screen name="univ">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { wrapper: GestureHandlerRootView },
-  );
+  drawScreens({ article: Article, univ: () => null });
   load();
   fireEvent.press(screen.getByLabelText('显示或隐藏播放控件'));
 });

@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
 import { copyText } from '#/core/device/copyText';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { drawScreens } from '#test/drawScreens';
 import { Article } from './Article';
 
 jest.mock('#/navigation/newRouteTo');
@@ -14,7 +13,6 @@ jest.mock('#/core/device/copyText');
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/ui/text/HtmlView', () => ({ HtmlView: () => null }));
 
-const Stack = createNativeStackNavigator<{ article: { id: string } }>();
 const STATUS = 'focus/frontend/Index/getFollowStatus';
 const FOLLOW = 'focus/frontend/Index/follow';
 const FEED = 'focus/frontend/home/followedMajorCollege';
@@ -38,13 +36,7 @@ async function show(info: object | null, status: object) {
   const answers: Record<string, object> = { 'article/view': { data: ARTICLE }, [STATUS]: status };
   jest.mocked(post).mockReset();
   jest.mocked(post).mockImplementation(async (path) => ({ code: 0, ...answers[path] }) as never);
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="article" component={Article} initialParams={{ id: '2' }} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  drawScreens({ article: Article }, { name: 'article', params: { id: '2' } });
   await screen.findByText('招生问答');
 }
 

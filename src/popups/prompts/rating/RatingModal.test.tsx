@@ -1,6 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, Keyboard, Linking } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { post } from '#/api/client/post';
@@ -14,8 +12,8 @@ import {
 } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { RatingModal } from './RatingModal';
 
@@ -23,10 +21,8 @@ jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
 const { RatingModalShow, RatingModalGood, RatingModalFeedBack, RatingModalClose } = ClickTypes;
-const Stack = createNativeStackNavigator();
 const record = jest.fn();
 const Detail = () => <RatingModal postAnalyticsData={record} />;
-let navigation: ReturnType<typeof createNavigationContainerRef<Record<string, undefined>>>;
 
 /** On iPhones the system asks. */
 const isShown = () =>
@@ -57,19 +53,7 @@ beforeEach(() => {
   jest.mocked(post).mockResolvedValue({ code: 0, message: '', data: {} });
   createStores();
   stores.userStore.setRatingModalVisible(true);
-  navigation = createNavigationContainerRef<Record<string, undefined>>();
-  render(
-    <>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="detail" component={Detail} />
-          <Stack.Screen name="other">{() => null}</Stack.Screen>
-          <Stack.Screen name="another" component={Detail} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <OverlayHost />
-    </>,
-  );
+  drawScreens({ detail: Detail, other: () => null, another: Detail });
 });
 afterEach(() => {
   shownLayers.clear();
