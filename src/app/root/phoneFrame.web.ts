@@ -13,5 +13,12 @@ export function opensInPhoneFrame(): boolean {
   frame.allow = 'microphone; camera; clipboard-write; fullscreen';
   frame.style.cssText = PHONE;
   document.body.replaceChildren(frame);
+  // So that a reload and a copied link show the same screen.
+  frame.addEventListener('load', () => {
+    const phone = frame.contentWindow;
+    const takeAddress = () => history.replaceState(null, '', phone?.location.href);
+    takeAddress();
+    phone?.navigation?.addEventListener('currententrychange', takeAddress);
+  });
   return true;
 }
