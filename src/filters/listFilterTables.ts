@@ -22,14 +22,6 @@ const TabAchievement = tabs('院校省份', '院校层次');
 /** By the type of search, less one. */
 export const TabList = [TabUniv, TabMajor, TabCase, TabArticle, TabReport, TabAchievement];
 
-export const TabUnivV2 = tabs('地区', '排名');
-export const TabUnivV2B = tabs('地区/排名', '排序');
-export const TabMajorV2 = tabs('地区', '类别', '排名', '更多');
-export const TabMajorV2B = tabs('地区/排名', '类别', '排序', '更多');
-export const TabMajorV2B1 = tabs('地区/排名', '类别', '就业', '排序', '更多');
-export const TabCaseV2 = tabs('地区', '专业类别', '本科背景', '更多');
-export const TabCaseV3 = tabs('地区/排名', '类别', '背景', '更多');
-export const TabInfoV2: FilterTab[] = ['资讯栏目', '排序'].map((name, id) => ({ id, name }));
 export const AiMajor = tabs('所属学校', '专业类别', '更多筛选', '排序规则');
 
 /** The pages of the list screen. */

@@ -2,18 +2,7 @@ import type { ReactNode } from 'react';
 import type { Id } from '#/api/catalogue/Id';
 import { isBritish } from '#/api/regions';
 import type { Counting } from '../count/useQueryCount';
-import {
-  OptionArticleOrder,
-  sortList,
-  TabCaseV2,
-  TabCaseV3,
-  TabInfoV2,
-  TabMajorV2,
-  TabMajorV2B,
-  TabMajorV2B1,
-  TabUnivV2,
-  TabUnivV2B,
-} from '../listFilterTables';
+import { OptionArticleOrder, sortList } from '../listFilterTables';
 import type { OptionTables } from '../optionTables';
 import { ColumnSelect } from '../panels/articles/ColumnSelect';
 import { SelectCaseBg } from '../panels/cases/SelectCaseBg';
@@ -27,7 +16,7 @@ import { AreaSelect } from '../panels/region/AreaSelect';
 import { SelectRankV2 } from '../panels/region/SelectRankV2';
 import { SmartSortSelect } from '../panels/region/SmartSortSelect';
 import { SelectItem } from '../SelectItem';
-import type { FilterTab, ListFilterQuery, PanelMemory } from '../types';
+import type { ListFilterQuery, PanelMemory } from '../types';
 
 /** What every panel is given. `onConfirm` takes the fields as the query keeps them. */
 type Given = Counting & {
@@ -161,28 +150,52 @@ const articleOrder: Filter = {
     )),
 };
 
-const bar = (typeName: string, tabs: readonly FilterTab[], ...filters: Filter[]) =>
-  filters.map((filter, tab) => ({ ...filter, typeName, title: tabs[tab]?.name ?? '' }));
-
 const regionsAndRank = areaAndRank('area_rank_name');
 
-/** The first four belong to search results, collections and topics, the others to the tab 院校. */
+// The bars of search results, collections and topics, each title with its filter …
+const TabUnivV2 = { 地区: schoolArea, 排名: rank };
+const TabMajorV2 = { 地区: area, 类别: classes, 排名: rank, 更多: majorMore };
+const TabCaseV2 = {
+  地区: area,
+  专业类别: classes,
+  本科背景: background,
+  更多: caseMore(SelectCaseMore),
+};
+const TabInfoV2 = { 资讯栏目: column, 排序: articleOrder };
+// … and those of the tab 院校.
+const TabUnivV2B = { '地区/排名': regionsAndRank, 排序: sort };
+const TabMajorV2B = {
+  '地区/排名': regionsAndRank,
+  类别: classes,
+  排序: sort,
+  更多: majorMore,
+};
+const TabMajorV2B1 = {
+  '地区/排名': regionsAndRank,
+  类别: classes,
+  就业: jobs,
+  排序: sort,
+  更多: majorMore,
+};
+const TabCaseV3 = {
+  '地区/排名': areaAndRank('area_name'),
+  类别: classes,
+  背景: background,
+  更多: caseMore(SelectCaseMoreV2),
+};
+
+const filters = (typeName: string, bar: Record<string, Filter>) =>
+  Object.entries(bar).map(([title, filter]) => ({ ...filter, title, typeName }));
+
 const BARS = {
-  univ: bar('学校', TabUnivV2, schoolArea, rank),
-  major: bar('专业', TabMajorV2, area, classes, rank, majorMore),
-  case: bar('案例', TabCaseV2, area, classes, background, caseMore(SelectCaseMore)),
-  info: bar('资讯', TabInfoV2, column, articleOrder),
-  univB: bar('学校', TabUnivV2B, regionsAndRank, sort),
-  majorB: bar('专业', TabMajorV2B, regionsAndRank, classes, sort, majorMore),
-  majorB1: bar('专业', TabMajorV2B1, regionsAndRank, classes, jobs, sort, majorMore),
-  caseB: bar(
-    '案例',
-    TabCaseV3,
-    areaAndRank('area_name'),
-    classes,
-    background,
-    caseMore(SelectCaseMoreV2),
-  ),
+  univ: filters('学校', TabUnivV2),
+  major: filters('专业', TabMajorV2),
+  case: filters('案例', TabCaseV2),
+  info: filters('资讯', TabInfoV2),
+  univB: filters('学校', TabUnivV2B),
+  majorB: filters('专业', TabMajorV2B),
+  majorB1: filters('专业', TabMajorV2B1),
+  caseB: filters('案例', TabCaseV3),
 };
 
 export type FilterKind = keyof typeof BARS;
