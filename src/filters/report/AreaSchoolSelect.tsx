@@ -8,7 +8,6 @@ import { useSearchQueryCount } from '../count/useSearchQueryCount';
 import { holds, toggle } from '../frame/chosen';
 import { PopBottom } from '../frame/PopBottom';
 import type { ListFilterQuery, PanelMemory } from '../types';
-import { ReportPanel } from './ReportPanel';
 import { SchoolRow } from './SchoolRow';
 import {
   type Area,
@@ -55,7 +54,7 @@ export function AreaSchoolSelect({
   const areas = areaGroups(areaList, schoolList);
   const scroll = useAreaScroll(areas.length + 1, previous);
   return (
-    <ReportPanel>
+    <>
       <View style={styles.body}>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.column}>
           {[ANY, ...areas].map(({ id, name }, index) => (
@@ -99,7 +98,7 @@ export function AreaSchoolSelect({
           )
         }
       />
-    </ReportPanel>
+    </>
   );
 }
 

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet, HEIGHT_HEADER } from '#/core/device/layout';
 import { withoutNulls } from '#/core/values/withoutNulls';
+import { PanelKindContext } from '#/filters/frame/PanelKind';
 import { AiMajor } from '#/filters/listFilterTables';
+import { SelectClassV2 } from '#/filters/panels/majors/SelectClassV2';
+import { SelectMajorMore } from '#/filters/panels/majors/SelectMajorMore';
 import { AreaSchoolSelect } from '#/filters/report/AreaSchoolSelect';
-import { SelectClassV2 } from '#/filters/report/SelectClassV2';
-import { SelectMajorMore } from '#/filters/report/SelectMajorMore';
+import { REPORT } from '#/filters/report/reportKind';
 import { SelectSchool } from '#/filters/report/SelectSchool';
 import { SortSelect } from '#/filters/report/SortSelect';
 import { AnimatedDropDown } from '#/filters/titles/boxed/AnimatedDropDown';
@@ -60,7 +62,9 @@ export const ResultFilterMenu = observer(function ResultFilterMenu({ result, eva
   const key = [store.activeCate, store.activeTab, list.total, Boolean(report)].join();
   return (
     <DropDownMenu menu={menu} translateY={PANEL_TOP} startY={PANEL_TOP} maskStyle={MASK}>
-      <Panel key={key} result={result} evalId={evalId} previous={previous} />
+      <PanelKindContext value={REPORT}>
+        <Panel key={key} result={result} evalId={evalId} previous={previous} />
+      </PanelKindContext>
     </DropDownMenu>
   );
 });

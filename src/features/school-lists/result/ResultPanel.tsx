@@ -3,8 +3,8 @@ import { api } from '#/api/catalogue';
 import { readCount } from '#/filters/count/readCount';
 import { type PanelKind, PanelKindContext } from '#/filters/frame/PanelKind';
 import { SelectMajorMore } from '#/filters/panels/majors/SelectMajorMore';
-import { REPORT } from '#/filters/report/ReportPanel';
-import { SchoolPanel } from '#/filters/report/SchoolPanel';
+import { REPORT } from '#/filters/report/reportKind';
+import { SelectSchool } from '#/filters/report/SelectSchool';
 import { SortSelect } from '#/filters/report/SortSelect';
 import type { PanelMemory } from '#/filters/types';
 import type { ServerPage } from '#/ui/lists/readPage';
@@ -48,7 +48,7 @@ export const ResultPanel = observer(function ResultPanel({
   return (
     <PanelKindContext value={kind}>
       {index === 0 && (
-        <SchoolPanel
+        <SelectSchool
           {...counting}
           showsCounts
           ids={filter.univ_col_ids}

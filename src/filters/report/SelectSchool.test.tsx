@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PanelKindContext } from '../frame/PanelKind';
 import type { Changes } from '../types';
-import { REPORT } from './ReportPanel';
-import { SchoolPanel } from './SchoolPanel';
+import { REPORT } from './reportKind';
+import { SelectSchool } from './SelectSchool';
 
 test('ticks wait for a late list, and hold for the schools that a newer one still has', async () => {
   const onClick = jest.fn();
   const count = (_: unknown, { univ_col_ids }: Changes) => String(univ_col_ids).split(',').length;
   const panel = (...ids: number[]) => (
     <PanelKindContext value={{ ...REPORT, countSource: () => count }}>
-      <SchoolPanel
+      <SelectSchool
         ids="1,3"
         list={ids.map((id) => ({ univ_col_id: id, univ_name: `大学${id}` }))}
         query={{}}

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { adaptW, BASE_COLOR } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 import { reportCount } from '../count/reportCount';
-import { CHIP_WIDTH, type PanelKind, PanelKindContext } from '../frame/PanelKind';
+import { CHIP_WIDTH, type PanelKind } from '../frame/PanelKind';
 
+/** The look and the count of the panels over a report's result. */
 export const REPORT: PanelKind = {
   blue: BASE_COLOR,
   chosenFill: '#EEF5FF',
@@ -14,8 +14,3 @@ export const REPORT: PanelKind = {
   countSource: reportCount,
   followsTotal: false,
 };
-
-/** Around each panel of a report's result: its look and its own count. */
-export const ReportPanel = ({ children }: { children: ReactNode }) => (
-  <PanelKindContext value={REPORT}>{children}</PanelKindContext>
-);
