@@ -64,6 +64,17 @@ test.describe('a new student on Android', () => {
   });
 });
 
+test.describe('a wide window', () => {
+  test.use(signedIn(STUDENT));
+
+  test('shows a phone, and has the address of its screen', async ({ page }) => {
+    await page.setViewportSize({ width: 1200, height: 900 });
+    await page.goto('/');
+    await page.frameLocator('iframe').getByRole('tab', { name: '院校', exact: true }).tap();
+    await expect(page).toHaveURL('/apply');
+  });
+});
+
 test('an iPhone that gets no configuration asks once more, not for ever', async ({
   page,
   service,
