@@ -43,7 +43,7 @@ export async function loadOptionTables(
     if (code !== 0) tables.isPartial = true;
     const table = read(data ?? []);
     Object.assign(tables, table);
-    onTable(table);
+    onTable({ ...table, isPartial: tables.isPartial });
   }
   await Promise.all([
     take(appConfig.options(), (options) => ({ options })),

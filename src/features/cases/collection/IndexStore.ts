@@ -83,6 +83,7 @@ export class IndexStore {
   private async load(page: number): Promise<ApiResponse<Answer>> {
     const { tag_id, caseQuery } = this;
     if (!tag_id) return { code: 1, message: '', data: null };
+    if (page === 1 && this.tables.isPartial) void loadOptionTables(this.takeTable);
     const user_id = stores.userStore.info?.id_guest;
     const fields = Object.entries({ ...caseQuery, tag_id, page, per_page: 20, user_id });
     const answer = await api.getCaseCollection<Answer>(

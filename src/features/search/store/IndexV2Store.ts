@@ -129,6 +129,7 @@ export class IndexV2Store {
     kind: Kind,
     page: number,
   ): Promise<ApiResponse<ServerPage<Rows[Kind]>>> {
+    if (page === 1) this.retryTables();
     this.presetsTaken ??= this.takePresets();
     const message = await this.presetsTaken;
     if (message !== undefined) {
@@ -175,7 +176,6 @@ export class IndexV2Store {
     const { presets = {} } = this.options;
     const { area_id, major_cate_ids } = presets;
     if (!area_id && !major_cate_ids) return;
-    this.retryTables();
     const [regions, classes] = await Promise.all([
       area_id ? appConfig.options() : null,
       major_cate_ids ? appConfig.categoryClass() : null,

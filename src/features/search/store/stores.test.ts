@@ -92,14 +92,13 @@ describe('the find tab', () => {
     expect(asked(FOUND)).toHaveLength(1);
   });
 
-  test('a table that failed is asked for again, under the filters chosen since', async () => {
+  test('a table that failed is asked for again with the next list, whose filters hold', async () => {
     const classes = server[CLASSES] ?? {};
     server[CLASSES] = { code: 1 };
     const store = open({ presets: { area_id: '7' } });
     await wait(10_000);
-    store.confirm('major', {});
     server[CLASSES] = classes;
-    store.retryTables();
+    store.confirm('major', {});
     await wait(1000);
     expect([store.tables.majorList.length, store.queries.major]).toEqual([1, {}]);
     expect(asked(FOUND)).toHaveLength(2);
