@@ -75,11 +75,14 @@ test('it loads without options, a filter overtakes a page, and a refused one lea
   await settle();
   expect(store.list.items).toEqual([{ id: 1 }]);
 
+  // By now the regions can be had.
+  jest.mocked(appConfig.options).mockResolvedValue({ code: 0, data: [{ key: 7 }] } as never);
   void store.list.more();
   store.confirm({ area_id: '7' }, 0, '英国');
   answers[2]?.(rows(7));
   answers[1]?.(rows(2));
   await settle();
+  expect(store.tables.options).toHaveLength(1);
   expect(store.list.items).toEqual([{ id: 7 }]);
 
   store.confirm({ area_id: '11' }, 0, '中国香港');

@@ -33,8 +33,10 @@ export class FeatureTopicStore {
     this.topicId = topicId;
     this.filter = restoreFilter(kind, params);
     this.list = new PageLoader<TopicRow, ServerPage<TopicRow>>({
-      load: (page) =>
-        api.specialtopics.getSpecialtopicsList(listFields(kind, this.filter, topicId, page)),
+      load: (page) => {
+        if (page === 1 && this.tables.isPartial) void loadOptionTables(this.takeTable);
+        return api.specialtopics.getSpecialtopicsList(listFields(kind, this.filter, topicId, page));
+      },
       read: readPage,
       onAnswer: ({ total }, page) => {
         if (page === 1) toast.text(`共找到${total ?? 0}个${kind.noun}`, 1000);
