@@ -9,6 +9,14 @@ const REFUSAL = { code: 1, message: '服务繁忙', data: null };
 const PER_PAGE = 8;
 /** Longer than any wait of a cached query between two tries. */
 const RETRY_WAIT = 4_500;
+const TOAST_TIME = 3_000;
+
+/** These have something to show or to fill in when no answer comes. All others must say that they failed. */
+const STAND_UNANSWERED = `
+aipickschoolv2 bindwxpage cluesuccess costcalculatortips debugpage demo deregister docread docsuccess
+feedback gift help listexplain login mocktest modifypasspage nickerpage ordersuccess pickschoolplan
+privacyauthorization ranksearch reportsearch search searchv2 service serviceV2 setting ukexplan
+usersetting webview yasi`.split(/\s/);
 
 /** `SCREENS='univ|major' npm run browser screens` opens only some. */
 const addresses = Object.values(SCREEN_ADDRESSES)
@@ -73,6 +81,13 @@ const faultsOnShow = (page: Page, isRefused: boolean) =>
     ];
   }, isRefused);
 
+const saysRefusal = (page: Page) =>
+  page.evaluate(
+    // biome-ignore lint/performance/useDomNodeTextContent: covered screens stay in the document
+    (words) => words.some((one) => document.body.innerText.includes(one)),
+    ['加载失败', REFUSAL.message],
+  );
+
 const goTo = (page: Page, address: string) =>
   page.evaluate((to) => {
     history.pushState(null, '', `/${to}`);
@@ -100,20 +115,27 @@ for (const isRefused of [false, true]) {
       await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
 
       for (const address of walk) {
+        const route = routeOf(address);
+        // The toast of the page before would count for this one.
+        if (isRefused) await page.clock.fastForward(TOAST_TIME);
         await goTo(page, address);
         await rest();
+        let isSaid = !isRefused || STAND_UNANSWERED.includes(route) || (await saysRefusal(page));
         for (let tries = 0; isRefused && tries < 4; tries += 1) {
           await page.clock.fastForward(RETRY_WAIT);
           if (!(await rest())) break;
         }
         const faults = async () => {
           if (isRefused) await page.clock.fastForward(1_000);
-          return faultsOnShow(page, isRefused);
+          isSaid ||= await saysRefusal(page);
+          return [
+            ...(await faultsOnShow(page, isRefused)),
+            ...(isSaid ? [] : ['no word of failure']),
+          ];
         };
         const { poll } = expect.configure({ soft: true });
         await poll(faults, address).toEqual([]);
 
-        const route = routeOf(address);
         const isHome = ['tab', 'home', ...BY_APP_ONLY].includes(route);
         const path = () => new URL(page.url()).pathname;
         if (!isRefused) await poll(path, address).toBe(isHome ? '/' : `/${route}`);
