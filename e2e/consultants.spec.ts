@@ -65,6 +65,10 @@ test('a link in an article books a talk, and back leads to the article', async (
   const link = page.frameLocator('iframe').first().getByText('预约咨询');
   await link.tap();
   await expect(page.getByLabel('手机号码')).toHaveValue('13800000001');
+  await button(page, '本科在读').tap();
+  await page.getByRole('dialog').getByText('硕士在读').tap();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, '硕士在读')).toBeVisible();
   await button(page, '提交').tap();
   await expect(page.getByText('顾问老师将尽快联系您')).toBeVisible();
   await button(page, '返回').tap();

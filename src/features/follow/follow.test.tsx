@@ -147,6 +147,14 @@ describe('cards', () => {
     expect([...shown, ...missing].filter(shows)).toEqual(shown);
   });
 
+  test.each<[string, number, unknown, string, number]>([
+    ['a lower requirement', 7, { ListeningIncrease: -0.5, readingIncrease: 1 }, '降低0.5', 1],
+    ['the pictures of an article', 0, { images: ['one.png', 'two.png'] }, '查看图片', 2],
+  ])('%s', async (_what, type, content, label, count) => {
+    await card(type, content);
+    expect(screen.queryAllByLabelText(label)).toHaveLength(count);
+  });
+
   test('no type needs its content', async () => {
     for (let type = 0; type <= 9; type++) {
       await card(type, null);
