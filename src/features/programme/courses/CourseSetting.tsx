@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { PD_14 } from '#/core/device/layout';
-import { withoutTags } from '#/core/text/handleHtml';
+import { cleanText } from '#/core/text/handleHtml';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
@@ -31,7 +31,7 @@ export function CourseSetting({ id, info, data, postAnalyticsData }: Props) {
   const { directions, filters, courses } = previewOf(data, direction);
   const shown = shownCourses(courses, type).slice(0, FEW);
   const keys = uniqueKeys(shown.map(courseKey));
-  const introduction = withoutTags(info.base?.course_description?.replaceAll('<br>', '\n\n'));
+  const introduction = cleanText(info.base?.course_description?.replaceAll('<br>', '<br><br>'));
 
   const openList = () => {
     postAnalyticsData({ button_id: ClickTypes.Search });

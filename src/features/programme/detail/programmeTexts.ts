@@ -1,12 +1,12 @@
 import { isAmerican } from '#/api/regions';
-import { withoutTags } from '#/core/text/handleHtml';
+import { cleanText } from '#/core/text/handleHtml';
 import type { Amount, LanguageRequirement, MajorInfo } from '../records';
 
 export const programmeTitle = ({ school, base }: MajorInfo) =>
   `${school?.univ_name ?? ''}${base?.major_cname ?? ''}`;
 
 /** The training goals as plain text. */
-export const cultivateOf = ({ base }: MajorInfo) => withoutTags(base?.dev_target);
+export const cultivateOf = ({ base }: MajorInfo) => cleanText(base?.dev_target);
 
 /** The application requirements in HTML. */
 export const otherLimitsOf = (info: MajorInfo) =>
