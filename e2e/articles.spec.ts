@@ -89,7 +89,7 @@ test('a student reads an article, also when its player does not come', async ({
   await expect(page.getByText('47个内容')).toBeVisible();
 });
 
-test('a body grows with a late picture, and its template block opens the mini-program', async ({
+test('a body grows with a late picture, its table scrolls, and its links open', async ({
   page,
   service,
 }) => {
@@ -102,6 +102,7 @@ test('a body grows with a late picture, and its template block opens the mini-pr
   const late = Promise.withResolvers<void>();
   await page.route('**/late.png', (route) => late.promise.then(() => route.continue()));
   const content = `<p class="orv-article-template-17" data-url="https://x/?a=1">领取</p>
+    <table width="900"><tr><td>学费</td><td><a href="www.any.example">官网</a></td></tr></table>
     <img src="${contentUrl('campus/750x1800/late.png')}">`;
   await service.change('article/view', {
     answer: { code: 0, data: { id: 1, is_new: 1, content } },
@@ -112,4 +113,12 @@ test('a body grows with a late picture, and its template block opens the mini-pr
   await expect(page).toHaveTitle('pages/webview/index?url=https%3A%2F%2Fx%2F%3Fa%3D1');
   late.resolve();
   await expect.poll(() => heightOf(page)).toBeGreaterThan(800);
+
+  const link = bodyOf(page).getByText('官网');
+  await expect(link).not.toBeInViewport();
+  const { y = 0 } = (await bodyOf(page).getByText('学费').boundingBox()) ?? {};
+  await drag(page, [330, y + 5], [30, y + 5], 200);
+  await expect(link).toBeInViewport();
+  await link.tap();
+  await expect(page).toHaveURL(/webview\?url=https%3A%2F%2Fwww.any.example/);
 });

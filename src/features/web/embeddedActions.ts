@@ -1,3 +1,4 @@
+import { openLink } from '#/core/device/openLink';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { isRecord } from '#/core/values/isRecord';
@@ -10,7 +11,6 @@ import { needed, type PageToAppMessage } from './bridge/PageToAppMessage';
 import type { Actions, Reply } from './bridge/receiveMessage';
 import { copyForPage } from './copyForPage';
 import { openChat } from './openChat';
-import { openLink } from './openLink';
 
 const CHAT_SOURCE = '自定义webview';
 

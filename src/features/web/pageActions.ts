@@ -1,4 +1,5 @@
 import { ClickTypes, PageNames } from '#/api/analytics';
+import { openLink } from '#/core/device/openLink';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import { handleMp } from '#/navigation/miniPrograms';
@@ -13,7 +14,6 @@ import { type Actions, actionFor } from './bridge/receiveMessage';
 import { copyForPage } from './copyForPage';
 import { openChat } from './openChat';
 import { openFromPage } from './openFromPage';
-import { openLink } from './openLink';
 import type { PageScreen } from './PageScreen';
 import { tellShareResult } from './tellShareResult';
 import { typedActions } from './typedActions';

@@ -6,17 +6,20 @@ import {
   type MixedStyleRecord,
   type RenderersProps,
   RenderHTML,
+  type TNode,
+  useContentWidth,
   useIMGElementProps,
   useIMGElementStateWithCache,
 } from '@native-html/render';
 import { createContext, type ReactNode, use, useMemo } from 'react';
 import { View } from 'react-native';
-import { newRouteTo } from '#/navigation/newRouteTo';
+import { openTextLink } from '#/navigation/openTextLink';
 import { useLoaded } from '../page/useLoaded';
 import { measurePicture } from '../pictures/measurePicture';
 import { Picture } from '../pictures/Picture';
 import { colors } from '../theme';
 import { useLasting } from '../useLasting';
+import { showEveryWord } from './showEveryWord';
 
 export type HtmlContentProps = {
   html: string;
@@ -41,16 +44,25 @@ const RenderImage = createContext<HtmlContentProps['renderImage']>(undefined);
 
 const UNMEASURED = { width: 100, height: 100 };
 
+/** The cells of a row share its width; each keeps 2 free on both sides. */
+function roomFor({ parent, tagName }: TNode, width: number): number {
+  if (!parent) return width;
+  const room = roomFor(parent, width);
+  return tagName === 'td' || tagName === 'th' ? room / parent.children.length - 4 : room;
+}
+
 /** The library would measure and draw with the toolkit's own picture, which can't read SVG on phones. */
 const HtmlPicture: CustomBlockRenderer = (props) => {
   const renderImage = use(RenderImage);
   const element = useIMGElementProps(props);
+  const contentWidth = roomFor(props.tnode, useContentWidth() ?? 0);
   const uri = element.source.uri ?? '';
   const { value: size, status } = useLoaded(() => measurePicture(uri).catch(() => null), {
     question: uri,
   });
   const state = useIMGElementStateWithCache({
     ...element,
+    contentWidth,
     cachedNaturalDimensions: size ?? UNMEASURED,
   });
   const { containerStyle, dimensions, alt } = state;
@@ -66,6 +78,9 @@ const HtmlPicture: CustomBlockRenderer = (props) => {
 
 const RENDERERS = { img: HtmlPicture };
 
+const DOM_VISITORS = { onElement: showEveryWord };
+const HIDDEN_TAGS = ['xml', 'noscript'];
+
 export function HtmlContent({
   html,
   width,
@@ -74,7 +89,7 @@ export function HtmlContent({
   classesStyles,
   underlineColor,
   renderImage,
-  onLink = newRouteTo,
+  onLink = openTextLink,
 }: HtmlContentProps) {
   const source = useMemo(() => {
     const colored = `underline;text-decoration-color:${underlineColor};`;
@@ -95,6 +110,8 @@ export function HtmlContent({
     <RenderImage value={renderImage}>
       <RenderHTML
         source={source}
+        domVisitors={DOM_VISITORS}
+        ignoredDomTags={HIDDEN_TAGS}
         contentWidth={width}
         baseStyle={baseStyle}
         tagsStyles={tagsStyles}

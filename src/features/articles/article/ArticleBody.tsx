@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { PD_20, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { jumpToMp } from '#/navigation/miniPrograms';
-import { newRouteTo } from '#/navigation/newRouteTo';
+import { openTextLink } from '#/navigation/openTextLink';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { ChevronsDown } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
@@ -37,7 +37,7 @@ export function ArticleBody({ article, isClipped, onLocked, record }: Props) {
   const aOnPress = (href: string) => {
     const { address, click, related_id } = linkTarget(href);
     if (click) record(click, { related_id });
-    newRouteTo(address);
+    openTextLink(address);
   };
   const onMessage = (message: ArticlePageMessage) => {
     if (message.type === 'click' && message.href) aOnPress(message.href);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
+import { openTextLink } from '#/navigation/openTextLink';
 import type { FooterRecord } from '#/ui/detail/footerRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
@@ -58,7 +59,7 @@ function SourceLine({ article }: { article: WholeArticle }) {
   const { author, media_origin, media_originurl, reading } = article;
   const avatar = author && avatarOf(author);
   const source = media_originurl ? (
-    <Text role="link" onPress={() => newRouteTo(media_originurl)} style={styles.link}>
+    <Text role="link" onPress={() => openTextLink(media_originurl)} style={styles.link}>
       {media_origin}
     </Text>
   ) : (

@@ -12,6 +12,9 @@ const STYLE = `*{margin:0;padding:0}
 html,body{background:#fff;overflow:hidden;${overscroll}}
 img{max-width:100%;height:auto}
 video{object-fit:contain}
+.module-richtext *{max-width:100%}
+.module-richtext table,.module-richtext td,.module-richtext th{max-width:none}
+.module-richtext pre{white-space:pre-wrap}
 .module-richtext{line-height:0.48rem;font-size:0.32rem;text-align:justify;padding:0 20px;overflow-wrap:break-word}`;
 
 const stylesheet = (address: string) => `<link rel="stylesheet" href="${address}">`;

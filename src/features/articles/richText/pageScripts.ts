@@ -23,6 +23,15 @@ export const AFTER_LOAD = `(function () {
 /** Reports taps and the height. */
 export const HANDLERS = `(function () {
   ${SEND}
+  // The page itself can't scroll sideways.
+  document.querySelectorAll('table').forEach(function (table) {
+    if (table.parentNode.closest('table')) return;
+    var box = document.createElement('div');
+    box.style.overflowX = 'auto';
+    table.parentNode.insertBefore(box, table);
+    box.appendChild(table);
+  });
+
   var firstHeight = document.body.scrollHeight;
   function tellHeight() {
     var height = document.body.scrollHeight;
@@ -33,7 +42,10 @@ export const HANDLERS = `(function () {
     var anchor = event.target.closest('a');
     if (!anchor) return;
     event.preventDefault();
-    send({ type: 'click', href: anchor.getAttribute('data-item-app') || anchor.href });
+    // Only a browser's frame has an address by which it would complete others.
+    var written = anchor.getAttribute('href') || '';
+    var href = /^[a-z]+:/i.test(written) ? anchor.href : written;
+    send({ type: 'click', href: anchor.getAttribute('data-item-app') || href });
   });
 
   document.querySelectorAll('.orv-article-template-17').forEach(function (block) {
