@@ -117,6 +117,7 @@ export const InnerTab = observer(function InnerTab({
           store={store}
           isCurrent={current === 1}
           filterCount={filtersOf(bar).length}
+          moreIndex={filtersOf(bar).findIndex(({ title }) => title === '更多')}
           cardHeight={cardHeight}
           targets={targets}
           post={handles[1].postAnalyticsData}

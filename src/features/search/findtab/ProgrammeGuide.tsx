@@ -16,6 +16,7 @@ type Props = {
   /** The programmes are on show. */
   isCurrent: boolean;
   filterCount: number;
+  moreIndex: number;
   cardHeight: number;
   targets: GuideTargets;
   post: PostRecord;

@@ -12,6 +12,8 @@ import { type FilterTargets, getBSteps, getSteps, type Point } from './guideStep
 type Props = {
   enabled: boolean;
   filterCount?: number;
+  /** Where 更多 stands among them. */
+  moreIndex?: number;
   /** Of the first programme; 0 while it isn't known. */
   cardHeight: number;
   filterTargets?: FilterTargets;
@@ -36,6 +38,7 @@ const record = (what: string) =>
 export function MajorListGuideMask({
   enabled,
   filterCount = 4,
+  moreIndex,
   cardHeight,
   filterTargets = [],
   step1Center,
@@ -45,7 +48,7 @@ export function MajorListGuideMask({
   const { isVisible, index, ...guide } = useCoachMark({ flag: guideFlags.majorList, enabled });
   const steps = isShort
     ? getBSteps(cardHeight, filterTargets)
-    : step1Center && getSteps(filterCount, cardHeight, filterTargets, step1Center);
+    : step1Center && getSteps(filterCount, cardHeight, filterTargets, step1Center, moreIndex);
   const step = enabled && isVisible ? steps?.[index] : undefined;
   const name = `第${index + 1}步`;
 

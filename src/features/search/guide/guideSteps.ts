@@ -83,6 +83,7 @@ export function getSteps(
   cardHeight: number,
   filterTargets: FilterTargets,
   step1Center: Point,
+  moreIndex = filterCount - 1,
 ): Step[] {
   const filter = (index: number) => getMeasuredFilterTarget(index, filterCount, filterTargets);
   /** All titles but the first stand at the end of their share. */
@@ -94,7 +95,7 @@ export function getSteps(
   const title = centredAt(step1Center.x, u(56) + 2 * FRAME, titleRow);
   const area = centredAt(filter(0).x + u(34), u(86) + 2 * FRAME, filter(0));
   const classes = atEnd(filter(1), u(72));
-  const more = atEnd(filter(filterCount - 1), u(68));
+  const more = atEnd(filter(moreIndex), u(68));
   const card = cardTarget(cardHeight);
 
   const titleTip = imageBelowWithAnchor(title, u(196), u(117), u(35));
