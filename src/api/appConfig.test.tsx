@@ -75,3 +75,15 @@ test('emptying the cache leaves nobody without an answer', async () => {
   expect(result.current.data).toEqual(TABLE);
   expect(requests()).toBe(2);
 });
+
+test('a sheet that opens asks again for classes that could not be had', async () => {
+  jest.mocked(post).mockResolvedValue(REFUSAL);
+  const { result, rerender } = renderHook(useAppConfigCategoryClassQuery, { initialProps: false });
+  await pass(10_000);
+  expect(result.current.isError).toBe(true);
+
+  jest.mocked(post).mockResolvedValue(TABLE);
+  rerender(true);
+  await pass(100);
+  expect(result.current.data).toEqual(TABLE);
+});

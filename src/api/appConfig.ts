@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
 import { errorText } from '#/core/text/errorText';
 import { api } from './catalogue';
@@ -42,7 +43,7 @@ const optionTable = <Row>(
     state.data?.data ? QUERY_CACHE_MAX_AGE : 0,
 });
 
-const tables = {
+export const tables = {
   options: optionTable('options', () => api.getOption<AreaOption[]>(), '获取地区筛选项失败'),
   caseFilter: optionTable(
     'case-filter',
@@ -83,4 +84,12 @@ export const appConfig = {
   categoryClass: () => read(tables.categoryClass),
 };
 
-export const useAppConfigCategoryClassQuery = () => useQuery(tables.categoryClass, queryClient);
+/** @param isOpen for a sheet that is always there: each opening asks again for classes that couldn't be had */
+export function useAppConfigCategoryClassQuery(isOpen = false) {
+  const query = useQuery(tables.categoryClass, queryClient);
+  const askAgain = useEffectEvent(() => void (query.isError && query.refetch()));
+  useEffect(() => {
+    if (isOpen) askAgain();
+  }, [isOpen]);
+  return query;
+}

@@ -1,10 +1,12 @@
+import { useQueries } from '@tanstack/react-query';
 import {
   type AreaOption,
   appConfig,
   type MajorClassGroup,
   type PositionGroup,
+  tables,
 } from '#/api/appConfig';
-import type { ApiResponse } from '#/api/types';
+import { queryClient } from '#/core/cache/queryClient';
 import { classGroups, withChildren } from './classGroups';
 import { MapCaseMore } from './listFilterTables';
 import type { FilterGroup } from './types';
@@ -18,45 +20,32 @@ export type OptionTables = {
   OptionInfo: readonly { id: number; name: string }[];
   majorList: readonly MajorClassGroup[];
   positionPubtypes: readonly PositionGroup[];
-  /** Some of the tables couldn't be had. What has come stays with the app, so asking again costs only those. */
-  isPartial?: boolean;
 };
 
-export const NO_TABLES: OptionTables = {
-  options: [],
-  caseMoreOption: MapCaseMore,
-  OptionInfo: [],
-  majorList: [],
-  positionPubtypes: [],
-};
+const { options, caseFilter, articleTypes, categoryClass, positionPubtypes } = tables;
 
-/** All tables at once; `onTable` gets each when it comes. One that can't be had is empty, or the app's own. */
-export async function loadOptionTables(
-  onTable: (table: Partial<OptionTables>) => void = () => {},
-): Promise<OptionTables> {
-  const tables = { ...NO_TABLES, isPartial: false };
-  async function take<Row>(
-    asked: Promise<ApiResponse<Row[]>>,
-    read: (rows: Row[]) => Partial<OptionTables>,
-  ) {
-    const { code, data } = await asked;
-    if (code !== 0) tables.isPartial = true;
-    const table = read(data ?? []);
-    Object.assign(tables, table);
-    onTable({ ...table, isPartial: tables.isPartial });
-  }
-  await Promise.all([
-    take(appConfig.options(), (options) => ({ options })),
-    take(appConfig.caseFilter(), (groups) => ({
-      caseMoreOption: groups.length
-        ? groups.map((group) => ({ ...group, child: group.child ?? [] }))
-        : MapCaseMore,
-    })),
-    take(appConfig.articleTypes(), (columns) => ({
-      OptionInfo: columns.map(({ type, name }) => ({ id: type, name })),
-    })),
-    take(appConfig.categoryClass(), (classes) => ({ majorList: classGroups(classes) })),
-    take(appConfig.positionPubtypes(), (jobs) => ({ positionPubtypes: jobs.map(withChildren) })),
-  ]);
-  return tables;
+/** Asks for what the panels of a bar will offer. What has come once stays with the app. */
+export function loadOptionTables() {
+  for (const load of Object.values(appConfig)) void load();
 }
+
+/** Each table as it is by now. A panel that opens asks again for those that couldn't be had. */
+export const useOptionTables = (): OptionTables =>
+  useQueries(
+    {
+      queries: [options, caseFilter, articleTypes, categoryClass, positionPubtypes],
+      combine: ([regions, cases, columns, classes, jobs]) => {
+        const groups = cases.data?.data ?? [];
+        return {
+          options: regions.data?.data ?? [],
+          caseMoreOption: groups.length
+            ? groups.map((group) => ({ ...group, child: group.child ?? [] }))
+            : MapCaseMore,
+          OptionInfo: (columns.data?.data ?? []).map(({ type, name }) => ({ id: type, name })),
+          majorList: classGroups(classes.data?.data ?? []),
+          positionPubtypes: (jobs.data?.data ?? []).map(withChildren),
+        };
+      },
+    },
+    queryClient,
+  );

@@ -8,4 +8,6 @@ export const paintHints: {
   asleep?: ViewStyle;
   /** For a box whose size doesn't depend on what is in it. Its animations rest too. */
   asleepOutOfView?: ViewStyle;
+  /** For what moves against the scroll: by it a browser can't keep the rest in place when something joins above. */
+  noAnchor?: ViewStyle;
 } = {};

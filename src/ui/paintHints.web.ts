@@ -10,4 +10,5 @@ export const paintHints = {
   },
   asleep: { contentVisibility: 'hidden' },
   asleepOutOfView: { contentVisibility: 'auto' },
+  noAnchor: { overflowAnchor: 'none' },
 };

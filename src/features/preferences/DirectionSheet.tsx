@@ -22,7 +22,7 @@ type Props = {
 
 /** The directions of a form. The server writes their title, so the sheet stays until it has. */
 export function DirectionSheet({ isVisible, ids, onClose, onChosen }: Props) {
-  const groups = useAppConfigCategoryClassQuery().data?.data;
+  const groups = useAppConfigCategoryClassQuery(isVisible).data?.data;
   const [previous] = useState<PanelMemory>({});
   const { submit: onDirectionConfirm } = useSubmit(async (_, id_clss: number[]) => {
     const { code, message, data } = await api.majorPreferenceSort<{ cname_clss?: string }[]>({

@@ -1,8 +1,9 @@
-import type { ComponentRef, Ref } from 'react';
+import { type ComponentRef, type Ref, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PD_20 } from '#/core/device/layout';
 import { colors } from '#/ui/theme';
 import { DEFAULT_SORT } from '../listFilterTables';
+import { loadOptionTables } from '../optionTables';
 import { AnimatedDropDown } from '../titles/AnimatedDropDown';
 import type { ListFilterQuery } from '../types';
 import { type FilterKind, filtersOf } from './panelFor';
@@ -24,6 +25,7 @@ type Props = {
 
 /** The titles of a list's filters. */
 export function FilterBar({ kind, query, currentTab, labels, titleRef, style, ...bar }: Props) {
+  useEffect(loadOptionTables, []);
   return (
     <View style={[styles.bar, style]}>
       {filtersOf(kind).map(({ title, label }, tab) => (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { Fields } from '#/api/types';
-import type { OptionTables } from '../optionTables';
+import { useOptionTables } from '../optionTables';
 import type { ListFilterQuery, PanelMemory } from '../types';
 import { type FilterKind, panelFor } from './panelFor';
 
@@ -10,7 +10,6 @@ export type FilterPanelProps = {
   query: ListFilterQuery;
   /** The list's total. */
   count: number;
-  tables: OptionTables;
   previous: PanelMemory;
   /** Go with every count, such as the search word. They never enter the query. */
   countFields?: Fields;
@@ -25,12 +24,12 @@ export function FilterPanel({
   kind,
   tab,
   query,
-  tables,
   countFields = {},
   onConfirm,
   ...given
 }: FilterPanelProps) {
   const filter = panelFor(kind, tab);
+  const tables = useOptionTables();
   // Some panels return all that they were given.
   const confirm = (result: ListFilterQuery) => {
     const chosen = Object.entries(result).filter(([field]) => !(field in countFields));

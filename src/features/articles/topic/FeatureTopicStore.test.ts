@@ -57,32 +57,28 @@ test('a shared link opens with the same filter, but for a whole category, which 
   expect(open(1).featureState).toBe('tab=0&area_id=&tabNames=,&rank_params=&rank_type=&topic_id=5');
 });
 
-test('a link without labels gets that of its area, whatever the other tables do', async () => {
+test('a link without labels gets that of its area', async () => {
   jest
     .mocked(appConfig.options)
     .mockResolvedValue({ code: 0, data: [{ key: 7, name: '英国' }] } as never);
-  jest.mocked(appConfig.articleTypes).mockReturnValue(new Promise(() => {}));
   const topics = ['7', '3,5', '99'].map((area_id) => open(2, { tab: '1', area_id }));
-  for (const topic of topics) void topic.init();
+  for (const topic of topics) topic.init();
   await settle();
   expect(topics.map(({ filter }) => filter.tabNames[0])).toEqual(['英国', '地区(2)', '']);
 });
 
-test('it loads without options, a filter overtakes a page, and a refused one leaves no rows', async () => {
+test('a filter overtakes a page, and a refused one leaves no rows', async () => {
   const store = open(1);
-  await store.init();
+  store.init();
   answers[0]?.(rows(1));
   await settle();
   expect(store.list.items).toEqual([{ id: 1 }]);
 
-  // By now the regions can be had.
-  jest.mocked(appConfig.options).mockResolvedValue({ code: 0, data: [{ key: 7 }] } as never);
   void store.list.more();
   store.confirm({ area_id: '7' }, 0, '英国');
   answers[2]?.(rows(7));
   answers[1]?.(rows(2));
   await settle();
-  expect(store.tables.options).toHaveLength(1);
   expect(store.list.items).toEqual([{ id: 7 }]);
 
   store.confirm({ area_id: '11' }, 0, '中国香港');

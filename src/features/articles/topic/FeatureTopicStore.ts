@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { appConfig } from '#/api/appConfig';
 import { api } from '#/api/catalogue';
 import type { Fields } from '#/api/types';
 import type { MajorListRow } from '#/cards/programmes/MajorListRow';
 import type { CaseRecord, UnivListRow } from '#/cards/records';
 import { toast } from '#/core/toast/toast';
-import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -22,7 +22,6 @@ export type TopicRow = UnivListRow | MajorListRow | CaseRecord;
 /** The filter and the list of one topic, for as long as its page is open. */
 export class FeatureTopicStore {
   filter: TopicFilter;
-  tables = NO_TABLES;
   readonly kind: TopicKind;
   readonly topicId: string;
   readonly list: PageLoader<TopicRow, ServerPage<TopicRow>>;
@@ -34,7 +33,7 @@ export class FeatureTopicStore {
     this.filter = restoreFilter(kind, params);
     this.list = new PageLoader<TopicRow, ServerPage<TopicRow>>({
       load: (page) => {
-        if (page === 1 && this.tables.isPartial) void loadOptionTables(this.takeTable);
+        if (page === 1) void this.labelArea();
         return api.specialtopics.getSpecialtopicsList(listFields(kind, this.filter, topicId, page));
       },
       read: readPage,
@@ -44,7 +43,7 @@ export class FeatureTopicStore {
     });
     makeAutoObservable(
       this,
-      { filter: observableRef, tables: observableRef, kind: false, list: false },
+      { filter: observableRef, kind: false, list: false },
       { autoBind: true },
     );
   }
@@ -53,10 +52,8 @@ export class FeatureTopicStore {
     return getStateWXMinPath(this.kind, this.filter, this.topicId);
   }
 
-  /** The list doesn't wait for what its panels offer. */
-  async init() {
+  init() {
     this.list.show(this.filter.query);
-    await loadOptionTables(this.takeTable);
   }
 
   /** Takes the whole query that the panel behind a title has confirmed. */
@@ -68,11 +65,12 @@ export class FeatureTopicStore {
     else this.list.show(query);
   }
 
-  private takeTable(table: Partial<OptionTables>) {
-    this.tables = { ...this.tables, ...table };
-    const { query, tabNames } = this.filter;
-    if (!table.options || !query.area_id || tabNames[0]) return;
-    this.label(0, areaLabel(query.area_id, table.options));
+  /** A link may bring an area without its name. */
+  private async labelArea() {
+    const { area_id } = this.filter.query;
+    if (!area_id || this.filter.tabNames[0]) return;
+    const { data } = await appConfig.options();
+    if (this.filter.query.area_id === area_id) this.label(0, areaLabel(area_id, data ?? []));
   }
 
   private label(tab: number, text: string) {

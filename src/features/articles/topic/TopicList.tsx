@@ -39,7 +39,7 @@ export const TopicList = observer(function TopicList({
   scrollY,
   post,
 }: Props) {
-  const { kind, list, filter, tables, topicId } = store;
+  const { kind, list, filter, topicId } = store;
   const anchor = bannerEnd(banner);
   const pinnedAt = anchor - HEIGHT_HEADER;
 
@@ -56,7 +56,6 @@ export const TopicList = observer(function TopicList({
     kind: kind.name,
     query: filter.query,
     count: list.total,
-    tables,
     countFields: { topic_type: kind.tab + 1, topic_id: topicId },
     delay: PANEL_DELAY,
     onTitlePress: () => scrollY.get() < anchor && pin(true),

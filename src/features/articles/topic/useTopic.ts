@@ -76,7 +76,7 @@ export function useTopic(topicId: string, params: Fields) {
   const { value, status, reload } = useLoaded(() => load(topicId, params), { spinsAgain: true });
   const store = value?.store;
   useEffect(() => {
-    void store?.init();
+    store?.init();
     return store?.list.leave;
   }, [store]);
   // The list loads meanwhile.

@@ -51,7 +51,6 @@ export const CaseCollection = observer(function CaseCollection({
     kind: 'case',
     query: caseQuery,
     count: list.total,
-    tables: store.tables,
     countFields: { tag_id: id, page: 1, per_page: 0 },
     newTypeName: '案例合集案例',
     delay: PANEL_DELAY,

@@ -7,10 +7,6 @@ import { IndexStore } from './IndexStore';
 import { sharePath } from './sharePath';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
-jest.mock('#/filters/optionTables', () => ({
-  NO_TABLES: {},
-  loadOptionTables: async () => ({}),
-}));
 
 const wait = () => jest.advanceTimersByTimeAsync(1000);
 

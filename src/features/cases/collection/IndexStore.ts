@@ -3,7 +3,6 @@ import { api } from '#/api/catalogue';
 import type { ApiResponse } from '#/api/types';
 import type { CaseRecord } from '#/cards/records';
 import { stores } from '#/core/state/stores';
-import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -33,7 +32,6 @@ const START_QUERY: ListFilterQuery = {
 export class IndexStore {
   readonly tag_id: string;
   caseQuery = START_QUERY;
-  tables = NO_TABLES;
   info = { tag_name: '', news_num: 0 };
   readonly case = new PageLoader<CaseRecord, Answer>({
     load: (page) => this.load(page),
@@ -50,7 +48,7 @@ export class IndexStore {
     this.tag_id = tag_id;
     makeAutoObservable<IndexStore, 'confirmations'>(
       this,
-      { caseQuery: observableRef, tables: observableRef, case: false, confirmations: false },
+      { caseQuery: observableRef, case: false, confirmations: false },
       { autoBind: true },
     );
   }
@@ -61,7 +59,6 @@ export class IndexStore {
 
   /** Answers how to leave. */
   init(): () => void {
-    void loadOptionTables(this.takeTable);
     this.case.show(this.confirmations);
     return this.case.leave;
   }
@@ -72,10 +69,6 @@ export class IndexStore {
     this.case.show(this.confirmations);
   }
 
-  private takeTable(table: Partial<OptionTables>) {
-    this.tables = { ...this.tables, ...table };
-  }
-
   private setInfo({ tag_name, news_num }: Answer) {
     this.info = { tag_name: tag_name ?? '', news_num: Number(news_num ?? 0) };
   }
@@ -83,7 +76,6 @@ export class IndexStore {
   private async load(page: number): Promise<ApiResponse<Answer>> {
     const { tag_id, caseQuery } = this;
     if (!tag_id) return { code: 1, message: '', data: null };
-    if (page === 1 && this.tables.isPartial) void loadOptionTables(this.takeTable);
     const user_id = stores.userStore.info?.id_guest;
     const fields = Object.entries({ ...caseQuery, tag_id, page, per_page: 20, user_id });
     const answer = await api.getCaseCollection<Answer>(

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT } from '#/core/device/layout';
@@ -107,6 +107,7 @@ const PANELS: Record<ResultType, Panel[]> = {
 /** The panel of the open title. */
 export const ListPanel = observer(function ListPanel({ store }: { store: ListStore }) {
   const { scope, tab, currentTab } = store;
+  useEffect(store.loadOptions, []);
   const choose = (choice: Choice) => store.choose(currentTab, choice);
   return PANELS[scope.type][currentTab]?.(store, choose, tab[currentTab]?.name ?? '');
 });

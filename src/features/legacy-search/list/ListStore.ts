@@ -74,12 +74,17 @@ export class ListStore {
 
   /** Answers what ends it. */
   start() {
+    this.loadOptions();
+    this.list.show(this.round);
+    return this.list.leave;
+  }
+
+  /** A panel that opens asks again for what couldn't be had. The tables that have come cost nothing. */
+  loadOptions() {
     const { type } = this.scope;
     if ([1, 2, 3, 5].includes(type)) void this.getOption();
     if ([2, 3, 5].includes(type)) void this.getAllMajor();
-    if (type === 6) void this.getAreas();
-    this.list.show(this.round);
-    return this.list.leave;
+    if (type === 6 && this.areaList.length === 0) void this.getAreas();
   }
 
   tapTitle(wantOpen: boolean, index: number) {

@@ -21,7 +21,7 @@ type Props = {
 
 /** Directions to tick, by their classes. They keep the order of the taps. */
 export function ListClassModal({ layer, list, onSave }: Props) {
-  const data = useAppConfigCategoryClassQuery().data?.data;
+  const data = useAppConfigCategoryClassQuery(layer.isOpen).data?.data;
   const categories = Array.isArray(data) ? data : [];
   const [shown, setShown] = useState(0);
   const category = categories[shown];

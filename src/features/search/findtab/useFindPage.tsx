@@ -60,7 +60,6 @@ export function useFindPage<Kind extends ListKind>(
     ...filters,
     query: store.queries[kind],
     count: list.total,
-    tables: store.tables,
     previous,
     onTitlePress(title) {
       onTitlePress?.();

@@ -52,7 +52,6 @@ export const ResultList = observer(function ResultList<Kind extends ListKind>({
     query: store.queries[kind],
     count: list.items.length > 0 ? list.total : 0,
     countFields: { search_word: wordFor(kind, search) },
-    tables: store.tables,
     delay: kind === 'univ' ? 500 : 0,
     onOpen: record,
     onConfirm(query, title) {

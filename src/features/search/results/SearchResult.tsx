@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -27,7 +26,6 @@ export const SearchResult = observer(function SearchResult({
 }: ScreenProps<'searchresultv2'>) {
   const [store] = useState(() => new SearchResultStore());
   useEffect(() => store.leave, [store]);
-  useFocusEffect(store.retryTables);
   const actions = useResultActions(store, { ...params, keyword: String(params.keyword ?? '') });
   const { search, post } = actions;
   useVisit(post, { again: search });

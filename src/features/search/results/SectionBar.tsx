@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { adaptW, PD_14 } from '#/core/device/layout';
+import { TurningDots } from '#/ui/loading/TurningDots';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -8,12 +9,15 @@ import { colors, radii } from '#/ui/theme';
 import { KINDS } from '../store/listKinds';
 import { type Found, TOPICS } from '../store/searchAll';
 
-type Props = { headlist: Found['headlist']; active?: number; onPress: (type: number) => void };
+type Props = Pick<Found, 'headlist' | 'isPartial'> & {
+  active?: number;
+  onPress: (type: number) => void;
+};
 
 const iconOf = (type: number) =>
   contentUrl(`orv-app/search/section-${type === TOPICS ? KINDS.info.type : type}.png`);
 
-export const SectionBar = ({ headlist, active, onPress }: Props) => (
+export const SectionBar = ({ headlist, isPartial, active, onPress }: Props) => (
   <View role="tablist" style={styles.bar}>
     {headlist.map(({ type, name }) => (
       <Touchable
@@ -27,6 +31,11 @@ export const SectionBar = ({ headlist, active, onPress }: Props) => (
         <Text style={[styles.name, type === active && styles.activeName]}>{name}</Text>
       </Touchable>
     ))}
+    {isPartial && (
+      <View role="progressbar" aria-label="加载中" style={styles.more}>
+        <TurningDots size={19} />
+      </View>
+    )}
   </View>
 );
 
@@ -48,6 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fill,
   },
   activeChip: { backgroundColor: colors.brandSoft },
+  more: { justifyContent: 'center' },
   icon: { width: 15, height: 15 },
   name: { fontSize: 14, lineHeight: 20, color: colors.text },
   activeName: { fontWeight: '500', color: colors.brand },

@@ -10,6 +10,7 @@ import { FilterPanel } from '#/filters/host/FilterPanel';
 import { panelFor } from '#/filters/host/panelFor';
 import type { ListFilterQuery, PanelMemory } from '#/filters/types';
 import { useBackPress } from '#/ui/layers/useBackPress';
+import { paintHints } from '#/ui/paintHints';
 import { StickyHeader } from '#/ui/scroll/StickyHeader';
 import { colors } from '#/ui/theme';
 import { KINDS, kindOf, type ListKind } from '../store/listKinds';
@@ -33,11 +34,12 @@ type Props = { ref: Ref<SectionPageHandle>; store: SearchResultStore; actions: R
 
 const BELOW_HEADER = HEIGHT - HEIGHT_STATUSBAR - HEIGHT_NAVBAR;
 const FROM_GUESS = 3;
+const STILL = { minIndexForVisible: 0 };
 
 /** The sections of one search under their bar, and the panel of the filter that is open. */
 export const SectionPage = observer(function SectionPage({ ref, store, actions }: Props) {
   const { found, guesses, queries } = store;
-  const { headlist, univ_info, sections } = found;
+  const { headlist, isPartial, univ_info, sections } = found;
   const types = headlist.map(({ type }) => type);
   const { guessesAfter, stretched } = blockPlan(types, guesses.length > 0);
   const scroll = useSectionScroll(types, univ_info && KINDS.univ.type);
@@ -97,7 +99,7 @@ export const SectionPage = observer(function SectionPage({ ref, store, actions }
     return (
       <>
         <SectionHead title={KINDS[kind].word} keyword={store.keyword} />
-        <StickyHeader {...scroll.sticky(type)} style={styles.sticky}>
+        <StickyHeader {...scroll.sticky(type)} style={[styles.sticky, paintHints.noAnchor]}>
           {barOf(kind)}
         </StickyHeader>
         <ListSection kind={kind} store={store} actions={actions} />
@@ -109,6 +111,7 @@ export const SectionPage = observer(function SectionPage({ ref, store, actions }
     <>
       <SectionBar
         headlist={headlist}
+        isPartial={isPartial}
         active={scroll.active}
         onPress={(type) => {
           close();
@@ -120,6 +123,8 @@ export const SectionPage = observer(function SectionPage({ ref, store, actions }
           {...scroll.scroller}
           aria-hidden={isOpen}
           keyboardDismissMode="on-drag"
+          // A late section may join above what is being read.
+          maintainVisibleContentPosition={STILL}
         >
           {types.map((type) => (
             <View
@@ -162,7 +167,6 @@ export const SectionPage = observer(function SectionPage({ ref, store, actions }
                 query={queries[filter.kind]}
                 count={sections[filter.kind].list.length > 0 ? sections[filter.kind].total : 0}
                 countFields={{ search_word: wordFor(filter.kind, store) }}
-                tables={store.tables}
                 previous={previous}
                 onConfirm={(query) => confirm(filter, query)}
               />

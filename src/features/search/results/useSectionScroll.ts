@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { HEIGHT, IS_ANDROID } from '#/core/device/layout';
@@ -14,6 +14,11 @@ export function useSectionScroll(types: readonly number[], bare?: number) {
   const [active, setActive] = useState(types[0]);
   const [titles, setTitles] = useState<Partial<Record<number, number>>>({});
   const scrollY = useSharedValue(0);
+  const [first] = types;
+  // A late section may join at the top of the page, which doesn't scroll then.
+  useEffect(() => {
+    if (scrollY.get() <= 0) setActive(first);
+  }, [first, scrollY]);
 
   /** The offset at which a section's filter bar stands at the top. */
   const pinOf = (type: number) => (titles[type] ?? 0) + (type === bare ? 0 : TITLE);

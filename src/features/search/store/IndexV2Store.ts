@@ -7,7 +7,6 @@ import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { classGroups } from '#/filters/classGroups';
 import { DEFAULT_SORT } from '#/filters/listFilterTables';
-import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -24,6 +23,8 @@ export const FIND_PAGES = [
 
 /** The list on show is asked for so much earlier than those beside it. */
 const HEAD_START = 500;
+/** A silent table is asked for four times. The student can try again after the first. */
+const LONGEST_WAIT = 30_000;
 
 type Options = {
   /** The only one of a result list. The find tab has those of `FIND_PAGES`. */
@@ -47,7 +48,6 @@ const FIND_FILTERS = {
 
 /** The lists of one screen with their filters: those of the find tab, or all results of one kind. */
 export class IndexV2Store {
-  tables = NO_TABLES;
   queries: Record<ListKind, ListFilterQuery>;
   readonly lists: { [Kind in ListKind]: List<Kind> } = {
     univ: this.pagedList('univ'),
@@ -73,7 +73,6 @@ export class IndexV2Store {
     makeAutoObservable<this, 'options' | 'turns' | 'filtered' | 'sent'>(
       this,
       {
-        tables: observableRef,
         queries: observableRef,
         lists: false,
         options: false,
@@ -91,7 +90,6 @@ export class IndexV2Store {
 
   /** Loads the screen's lists. Answers what ends the store. */
   init() {
-    void this.loadTables();
     const { kind } = this.options;
     for (const shown of kind ? [kind] : FIND_PAGES.map((page) => page.kind)) this.restart(shown);
     return () => {
@@ -112,11 +110,6 @@ export class IndexV2Store {
     this.lists[kind].show(this.turns[kind]);
   }
 
-  /** For panels that are empty since their tables have failed. */
-  retryTables() {
-    if (this.tables.isPartial) void this.loadTables();
-  }
-
   private pagedList<Kind extends ListKind>(kind: Kind): List<Kind> {
     return new PageLoader({
       load: (page) => this.loadPage(kind, page),
@@ -129,7 +122,6 @@ export class IndexV2Store {
     kind: Kind,
     page: number,
   ): Promise<ApiResponse<ServerPage<Rows[Kind]>>> {
-    if (page === 1) this.retryTables();
     this.presetsTaken ??= this.takePresets();
     const message = await this.presetsTaken;
     if (message !== undefined) {
@@ -163,24 +155,20 @@ export class IndexV2Store {
     });
   }
 
-  private async loadTables() {
-    this.takeTable(await loadOptionTables(this.takeTable));
-  }
-
-  private takeTable(table: Partial<OptionTables>) {
-    this.tables = { ...this.tables, ...table };
-  }
-
   /** The filters of a link need their tables before a list can load. Nothing else does. */
   private async takePresets() {
     const { presets = {} } = this.options;
     const { area_id, major_cate_ids } = presets;
     if (!area_id && !major_cate_ids) return;
-    const [regions, classes] = await Promise.all([
+    const asked = Promise.all([
       area_id ? appConfig.options() : null,
       major_cate_ids ? appConfig.categoryClass() : null,
     ]);
-    if (regions && regions.code !== 0) return regions.message;
+    const tables = await clock.within(LONGEST_WAIT, asked, null);
+    if (!tables) return '';
+    const [regions, classes] = tables;
+    const failed = [regions, classes].find((table) => table && table.code !== 0);
+    if (failed) return failed.message;
     const filters = presetQueries(presets, {
       options: regions?.data ?? [],
       majorList: classGroups(classes?.data ?? []),

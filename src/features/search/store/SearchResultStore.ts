@@ -1,16 +1,28 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import { dataOf } from '#/api/dataOf';
+import type { ApiResponse } from '#/api/types';
 import { stores } from '#/core/state/stores';
 import { errorText } from '#/core/text/errorText';
+import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
-import { loadOptionTables, NO_TABLES, type OptionTables } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import type { SearchResultParams } from '#/ui/search/searchResultUrl';
 import type { ListKind, Rows } from './listKinds';
 import { askList, listFields, NO_FILTERS, searchWord } from './listRequest';
-import { type Found, NOTHING_FOUND, type Section, searchAll, sectionOf } from './searchAll';
+import {
+  type Found,
+  NOTHING_FOUND,
+  PATIENCE,
+  type Section,
+  searchAll,
+  sectionOf,
+} from './searchAll';
+
+/** 1: there are guesses at what else the student may look for. */
+type Entity = { search_type?: Id | null };
 
 export type Guess = { id?: Id | null; name?: string | null; type?: number | null };
 
@@ -18,7 +30,6 @@ export type Guess = { id?: Id | null; name?: string | null; type?: number | null
 export class SearchResultStore {
   keyword = '';
   coll_type = 1;
-  tables = NO_TABLES;
   queries = NO_FILTERS;
   loadingStatus: LoadingStatus = 'loading';
   found = NOTHING_FOUND;
@@ -31,7 +42,6 @@ export class SearchResultStore {
     makeAutoObservable(
       this,
       {
-        tables: observableRef,
         queries: observableRef,
         found: observableRef,
         guesses: observableRef,
@@ -46,31 +56,32 @@ export class SearchResultStore {
     this.coll_type = Number(search.coll_type) === 3 ? 3 : 1;
     this.guesses = [];
     const isNewest = this.beginSearch();
-    const { code, message, data } = await api.getAppointEntity<{ search_type?: Id | null }>({
+    const entity = api.getAppointEntity<Entity>({
       search_type: search.search_type || '',
       sure_type: search.coll_type || '',
       sure_relate_id: search.univ_id || '',
       search_word: searchWord(this),
     });
+    // The lists follow once the server knows what was picked. By then it has heard it, if it can be reached.
+    const answer = await clock.within(PATIENCE, entity, null);
     if (!isNewest()) return;
-    if (code !== 0) return this.fail(message);
+    if (answer && answer.code !== 0) return this.fail(answer.message);
     const loading = this.searchAllInit(onSections);
-    if (Number(data?.search_type) === 1) void this.getGuessThink();
+    void this.getGuessThink(entity);
     await loading;
   }
 
   async searchAllInit(onSections?: (headlist: Found['headlist']) => void) {
     const isNewest = this.beginSearch();
-    if (this.tables.options.length === 0) void this.loadTables();
-    const found = await searchAll(searchWord(this)).catch((error) => ({ error: errorText(error) }));
+    let isOver = false;
+    const found = await searchAll(searchWord(this), (part) => {
+      if (isNewest() && !isOver) this.show(part, onSections);
+    }).catch((error) => ({ error: errorText(error) }));
+    isOver = true;
     if (!isNewest()) return;
     if ('error' in found) return this.fail(found.error);
     if (found.failure) toast.error(found.failure);
-    runInAction(() => {
-      this.found = found;
-      this.loadingStatus = 'success';
-    });
-    onSections?.(found.headlist);
+    this.show(found, onSections);
   }
 
   /** Nobody waits any more. */
@@ -110,19 +121,6 @@ export class SearchResultStore {
     this.found = { ...this.found, specialTopics };
   }
 
-  /** For panels that are empty since their tables have failed. */
-  retryTables() {
-    if (this.tables.isPartial) void this.loadTables();
-  }
-
-  private async loadTables() {
-    this.takeTable(await loadOptionTables(this.takeTable));
-  }
-
-  private takeTable(table: Partial<OptionTables>) {
-    this.tables = { ...this.tables, ...table };
-  }
-
   private beginSearch() {
     this.searches += 1;
     this.loadingStatus = 'loading';
@@ -141,8 +139,17 @@ export class SearchResultStore {
     this.loadingStatus = 'error';
   }
 
-  private async getGuessThink() {
+  /** A section that is on show stays: it may have a filter of its own by now. */
+  private show(found: Found, onSections?: (headlist: Found['headlist']) => void) {
+    const onShow = Object.entries(this.found.sections).filter(([, { total }]) => total > 0);
+    this.found = { ...found, sections: { ...found.sections, ...Object.fromEntries(onShow) } };
+    if (this.loadingStatus === 'loading') onSections?.(found.headlist);
+    this.loadingStatus = 'success';
+  }
+
+  private async getGuessThink(entity: Promise<ApiResponse<Entity>>) {
     const isNewest = this.watchSearch();
+    if (Number(dataOf(await entity)?.search_type) !== 1 || !isNewest()) return;
     const { code, message, data } = await api.getGuessThink<Guess[]>({ search_word: this.keyword });
     if (!isNewest()) return;
     if (code !== 0) toast.error(message);

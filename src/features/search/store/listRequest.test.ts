@@ -1,4 +1,3 @@
-import { NO_TABLES } from '#/filters/optionTables';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ListKind } from './listKinds';
 import { type Asker, listFields } from './listRequest';
@@ -63,7 +62,6 @@ const group = (name: string, ...ids: number[]) => ({
   children: ids.map((id) => ({ id, name: `方向${id}` })),
 });
 const TABLES = {
-  ...NO_TABLES,
   options: [
     { key: 12, name: '美国' },
     { key: 3, name: '英国' },

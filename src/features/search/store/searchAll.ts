@@ -3,11 +3,16 @@ import type { Id } from '#/api/catalogue/Id';
 import { dataOf } from '#/api/dataOf';
 import { NO_REPLY } from '#/api/noReply';
 import type { SpecialTopic } from '#/api/records/home';
+import type { ApiResponse } from '#/api/types';
+import { clock } from '#/core/time/clock';
 import type { ServerPage } from '#/ui/lists/readPage';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { type BoothAdviser, KINDS, LIST_KINDS, type ListKind, type Rows } from './listKinds';
 
 export const TOPICS = 0;
+
+/** Once there is something to show, the rest has so much longer before the page opens without it. */
+export const PATIENCE = 3_000;
 
 /** The answer for the full name of a school. */
 export type ExactSchool = {
@@ -57,6 +62,8 @@ export type Found = {
   noResultRecommendData?: Recommendations | null;
   /** Why something may be missing, in words for the student. */
   failure?: string;
+  /** More may come. */
+  isPartial?: boolean;
 };
 
 const EMPTY = { list: [], total: 0 };
@@ -72,43 +79,75 @@ export const sectionOf = <Row>(page?: ServerPage<Row> | null): Section<Row> => (
   total: Number(page?.total) || 0,
 });
 
-/**
- * Asks for all four kinds, then for what fills a page on which there is little or nothing. Answers a message
- * when nothing was found only because the server couldn't be asked.
- */
-export async function searchAll(search_word: string): Promise<Found | { error: string }> {
-  const answers = await Promise.all([
-    api.getUnivInfo<Schools>({ search_word }),
-    api.getMajorListV3<ServerPage<Rows['major']>>({ search_word }),
-    api.getCaseListV3<ServerPage<Rows['case']>>({ search_word }),
-    api.getArticlesV3<ServerPage<Rows['info']>>({ search_word }),
-  ]);
-  const schools = dataOf(answers[0]);
+type Answers = {
+  univ?: ApiResponse<Schools>;
+  major?: ApiResponse<ServerPage<Rows['major']>>;
+  case?: ApiResponse<ServerPage<Rows['case']>>;
+  info?: ApiResponse<ServerPage<Rows['info']>>;
+};
+
+function foundIn(answers: Answers): Found {
+  const came = <Data>(answer?: ApiResponse<Data>) => (answer ? dataOf(answer) : null);
+  const schools = came(answers.univ);
   const info = Number(schools?.total) ? schools?.info : undefined;
   const univ_info = Number(schools?.type) === 1 && info?.univ_info ? info : undefined;
   const sections = {
     univ: univ_info ? { list: [], total: 1 } : sectionOf(info),
-    major: sectionOf(dataOf(answers[1])),
-    case: sectionOf(dataOf(answers[2])),
-    info: sectionOf(dataOf(answers[3])),
+    major: sectionOf(came(answers.major)),
+    case: sectionOf(came(answers.case)),
+    info: sectionOf(came(answers.info)),
   };
   const kinds = LIST_KINDS.filter((kind) => sections[kind].total > 0);
   const headlist = kinds.map((kind) => ({ type: KINDS[kind].type, name: KINDS[kind].word }));
-  const failure = answers.find(({ code }) => code !== 0)?.message;
-  const found = { headlist, sections, univ_info, specialTopics: [], failure };
-  if (kinds.some((kind) => kind !== 'info')) return found;
+  return { headlist, sections, univ_info, specialTopics: [] };
+}
+
+/**
+ * Asks for all four kinds, then for what fills a page on which there is little or nothing. Answers a message
+ * when nothing was found only because the server couldn't be asked.
+ * @param onPart gets what there is when the rest is late, and again with each answer until all have come
+ */
+export async function searchAll(
+  search_word: string,
+  onPart: (found: Found) => void,
+): Promise<Found | { error: string }> {
+  const came: Answers = {};
+  let patience: Promise<void> | undefined;
+  const offer = () => {
+    patience ??= clock.sleep(PATIENCE);
+    void patience.then(() => onPart({ ...foundIn(came), isPartial: true }));
+  };
+  const take = async <Kind extends ListKind>(
+    kind: Kind,
+    asked: Promise<NonNullable<Answers[Kind]>>,
+  ) => {
+    const answer = await asked;
+    came[kind] = answer;
+    if (foundIn(came).headlist.length > 0) offer();
+    return answer;
+  };
+  const answers = await Promise.all([
+    take('univ', api.getUnivInfo({ search_word })),
+    take('major', api.getMajorListV3({ search_word })),
+    take('case', api.getCaseListV3({ search_word })),
+    take('info', api.getArticlesV3({ search_word })),
+  ]);
+  const found = { ...foundIn(came), failure: answers.find(({ code }) => code !== 0)?.message };
+  const { headlist } = found;
+  if (headlist.some(({ type }) => type !== KINDS.info.type)) return found;
 
   const refusal =
     answers.find(({ code }) => code === NO_REPLY) ??
     (answers.every(({ code }) => code !== 0) && answers[0]);
-  if (kinds.length === 0 && refusal) return { error: refusal.message };
+  if (headlist.length === 0 && refusal) return { error: refusal.message };
 
   const fields = { display_position: 1, search_word, page_size: 3 };
   const specialTopics = dataOf(await api.getTopicEntry<ServerPage<SpecialTopic>>(fields))?.data;
   if (specialTopics?.length) {
     return { ...found, specialTopics, headlist: [{ type: TOPICS, name: '专题' }, ...headlist] };
   }
-  if (kinds.length > 0) return found;
+  if (headlist.length > 0) return found;
+  offer();
   return {
     ...found,
     noResultRecommendData: dataOf(await api.noResultRecommend<Recommendations>()),

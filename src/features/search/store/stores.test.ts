@@ -13,7 +13,6 @@ jest.mock('#/api/analytics/sendAnylysisData', () => ({ sendAnylysisData: jest.fn
 
 const REGIONS = 'v2/collegeapp/getcondition';
 const CLASSES = 'v1/category/class';
-const COLUMNS = 'v2/articleType';
 const SCHOOLS = 'search/univInfo';
 const MAJORS = 'v3/collegeapp/majors';
 const CASES = 'mini/v2/case/index';
@@ -60,15 +59,7 @@ describe('the find tab', () => {
     return store;
   }
 
-  test('waits for no table, though its panels use each that has come', async () => {
-    server[COLUMNS] = { after: 100_000 };
-    const store = open();
-    await wait();
-    expect([store.tables.majorList.length, store.lists.major.status]).toEqual([1, 'success']);
-  });
-
   test('waits for what its presets need, then asks: the first page before the others', async () => {
-    server[COLUMNS] = { after: 100_000 };
     server[CLASSES] = { ...server[CLASSES], after: 300 };
     open({ presets: { area_id: '7', major_cate_ids: '101' } });
     await wait(700);
@@ -78,30 +69,39 @@ describe('the find tab', () => {
     expect(asked(CASES)).toMatchObject([{ area_id: '7', area_name: '英国' }]);
   });
 
-  test('without the regions of its presets its lists fail, and one refresh brings all of them', async () => {
-    const regions = server[REGIONS] ?? {};
-    server = { [REGIONS]: { code: 1 }, [FOUND]: rows(1) };
-    const { lists } = open({ presets: { area_id: '7' } });
-    await wait(10_000);
-    expect([lists.univ.status, lists.major.status]).toEqual(['error', 'error']);
+  test.each([
+    [REGIONS, { area_id: '7' }],
+    [CLASSES, { major_cate_ids: '101' }],
+  ])(
+    'without the %s of its presets its lists fail, and one refresh brings all of them',
+    async (table, presets) => {
+      const known = server[table] ?? {};
+      server = { ...server, [table]: { code: 1 }, [FOUND]: rows(1) };
+      const { lists } = open({ presets });
+      await wait(10_000);
+      expect([lists.univ.status, lists.major.status]).toEqual(['error', 'error']);
 
-    server[REGIONS] = regions;
-    void lists.major.reload();
-    await wait(500);
-    expect([lists.univ.status, ids(lists.major.items)]).toEqual(['success', [1]]);
-    expect(asked(FOUND)).toHaveLength(1);
+      server[table] = known;
+      void lists.major.reload();
+      await wait(500);
+      expect([lists.univ.status, ids(lists.major.items)]).toEqual(['success', [1]]);
+      expect(asked(FOUND)).toMatchObject([presets]);
+    },
+  );
+
+  test('a silent table holds the lists up no longer than a silent list', async () => {
+    server[REGIONS] = { after: 100_000 };
+    const { lists } = open({ presets: { area_id: '7' } });
+    await wait(30_000);
+    expect(lists.major.status).toBe('error');
   });
 
-  test('a table that failed is asked for again with the next list, whose filters hold', async () => {
-    const classes = server[CLASSES] ?? {};
-    server[CLASSES] = { code: 1 };
+  test('a filter that is taken off stays off, though a link has brought it', async () => {
     const store = open({ presets: { area_id: '7' } });
-    await wait(10_000);
-    server[CLASSES] = classes;
+    await wait(1000);
     store.confirm('major', {});
     await wait(1000);
-    expect([store.tables.majorList.length, store.queries.major]).toEqual([1, {}]);
-    expect(asked(FOUND)).toHaveLength(2);
+    expect(asked(FOUND).map((fields) => fields?.area_id)).toEqual(['7', undefined]);
   });
 
   test.each([100, 900])(
@@ -189,6 +189,31 @@ describe('a search for everything', () => {
       expect(onSections).not.toHaveBeenCalled();
     },
   );
+
+  test('opens 3 s after something was found, and what comes later joins in its place', async () => {
+    server[SCHOOLS] = { data: { total: 1, info: rows('school').data }, after: 5000 };
+    server[CASES] = ({ area_id }) => ({ ...rows(area_id ?? 'all'), after: 1000 });
+    server[ARTICLES] = { code: 400, after: 9000 };
+    server[ENTITY] = { data: { search_type: 1 }, after: 8000 };
+    server['search/guess'] = { data: [{ name: '猜' }] };
+    const store = new SearchResultStore();
+    const bar = () => store.found.headlist.map(({ type }) => type).join();
+    void store.search({ keyword: '词' }, onSections);
+    await wait(6999);
+    expect([store.loadingStatus, bar()]).toEqual(['loading', '']);
+    await wait(1);
+    expect([store.loadingStatus, bar(), store.found.isPartial]).toEqual(['success', '3', true]);
+    store.confirm('case', { area_id: '7' });
+    await wait(1000);
+    expect([bar(), store.guesses]).toEqual(['1,3', [{ name: '猜' }]]);
+    expect(toast.error).not.toHaveBeenCalled();
+
+    await wait(4000);
+    expect([bar(), store.found.isPartial]).toEqual(['1,3', undefined]);
+    expect(store.found.sections.case.list).toEqual([{ id: '7' }]);
+    expect(toast.error).toHaveBeenCalledTimes(1);
+    expect(onSections.mock.calls).toEqual([[[{ type: 3, name: '案例' }]]]);
+  });
 
   test('a section stays under its newest filter, empty or failed, and a home college keeps its "-bk"', async () => {
     server[CASES] = ({ area_id }) =>

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useUserStore } from '#/core/state/useStores';
 import { IndexV2Store } from './IndexV2Store';
@@ -17,6 +16,5 @@ export function useIndexStore(options: ConstructorParameters<typeof IndexV2Store
     setOpen({ store: owner === undefined ? store : new IndexV2Store(options), owner: student });
   }
   useEffect(() => store.init(), [store]);
-  useFocusEffect(store.retryTables);
   return store;
 }

@@ -62,13 +62,13 @@ export function SchoolMajorList({ route }: ScreenProps<'schoolmajorlist'>) {
 
   const { status, data, reload } = useAnswer(id, loadProgrammes, { spinsAgain: true });
   const list = data?.list ?? [];
-  const { groups, choice, history, choose, tapChip } = useClassFilter();
+  const menu = useDropDown();
+  const { groups, choice, history, choose, tapChip } = useClassFilter(menu.isShown);
   const [keyword, setKeyword] = useState('');
   const [settledWord, setSettledWord] = useState('');
   useDebounce(() => setSettledWord(keyword), 300, [keyword]);
   const own = matchingRows(list, { ...choice, keyword: settledWord });
 
-  const menu = useDropDown();
   const [previous] = useState({});
   // Each confirmed choice gets a new list, which begins at its top.
   const [confirmed, setConfirmed] = useState(0);

@@ -7,8 +7,8 @@ import { type ClassChoice, NO_CHOICE, withChipTapped } from './classChoice';
 import { classHistory } from './classHistory';
 
 /** The classes that are chosen, in the panel or by a chip of the history. */
-export function useClassFilter() {
-  const groups = classGroups(useAppConfigCategoryClassQuery().data?.data ?? []);
+export function useClassFilter(isOpen: boolean) {
+  const groups = classGroups(useAppConfigCategoryClassQuery(isOpen).data?.data ?? []);
   const [choice, setChoice] = useState(NO_CHOICE);
   const [history, setHistory] = useState<readonly ChosenClass[]>([]);
   useEffect(() => void classHistory.read().then(setHistory), []);
