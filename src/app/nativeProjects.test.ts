@@ -70,12 +70,19 @@ test('the native projects declare what the app asks the phone for', () => {
     $: expect.objectContaining({ name: 'expo_system_ui_user_interface_style' }),
     _: 'light',
   });
+  // Otherwise tablets lay the app on its side.
+  expect(manifest.application[0].property).toContainEqual({
+    $: {
+      'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+      'android:value': 'true',
+    },
+  });
   for (const scheme of ['tel', 'market', 'weixin']) {
     expect(JSON.stringify(manifest.queries)).toContain(`"android:scheme":"${scheme}"`);
   }
   expect(JSON.stringify(infoPlist.CFBundleURLTypes)).toContain('"pathar"');
-  // Without the one a device that can't dial answers with an error; without the other nobody can add a consultant.
-  expect(infoPlist.LSApplicationQueriesSchemes).toEqual(['tel', 'weixin']);
+  // Without them an iPhone says that it can't dial, write mail or add a consultant.
+  expect(infoPlist.LSApplicationQueriesSchemes).toEqual(['tel', 'mailto', 'weixin']);
   // The system's own menus and pickers speak the app's language, not the phone's.
   expect(infoPlist.CFBundleDevelopmentRegion).toBe('zh_CN');
 });

@@ -22,6 +22,7 @@ const UNSURE = { refusal: '暂时无法确认是否兑换成功，请稍后查�
 
 /** Students with an order on its way, which goes on when they leave its screen. */
 const ordering = new Set<unknown>();
+export const isOrdering = () => ordering.size > 0;
 
 /**
  * Orders what costs points. A server that took an order whose answer got lost would take it once more, so

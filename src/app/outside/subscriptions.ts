@@ -15,6 +15,7 @@ import { followDeepLink } from './followDeepLink';
 import { listenToPushes } from './listenToPushes';
 import { readRecord } from './readRecord';
 import { recordAppState } from './recordAppState';
+import { restartOnNewScreen } from './restartOnNewScreen';
 
 /** The launch's own question comes too early for some iPhones. */
 const DEVICE_INFO_DELAY = 3000;
@@ -30,6 +31,7 @@ const SHORTCUTS: Record<string, string> = {
 /** Everything that reaches the app from outside, for as long as it runs. */
 export function subscriptions(store: AppStore): void {
   AppState.addEventListener('memoryWarning', () => freeMemory(store));
+  restartOnNewScreen();
   recordAppState(store);
   listenForDeviceIds(store);
   listenToBridge(store);
