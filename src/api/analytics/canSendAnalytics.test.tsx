@@ -23,6 +23,6 @@ test.each<[string, Partial<AppStore>, string, { android: boolean; ios: boolean }
 ])('%s', (_, state, deviceModel, may) => {
   createStores();
   Object.assign(stores.appStore, state);
-  DEVICE_INFO.deviceModel = deviceModel;
+  jest.spyOn(DEVICE_INFO, 'deviceModel', 'get').mockReturnValue(deviceModel);
   expect(canSendAnalytics()).toBe(IS_IOS ? may.ios : may.android);
 });

@@ -12,9 +12,9 @@ const isValidAndroidAnalyticsId = (id: string) => id !== '' && id !== 'unknown';
  */
 export function canSendAnalytics(): boolean {
   const { finishConfig, isReview, isAgreement, androidid } = stores.appStore;
+  if (!IS_IOS && !(isAgreement && isValidAndroidAnalyticsId(androidid))) return false;
   const isOppo = DEVICE_INFO.deviceModel.toLowerCase().includes('oppo');
-  if (isOppo && (!finishConfig || isReview)) return false;
-  return IS_IOS || (isAgreement && isValidAndroidAnalyticsId(androidid));
+  return !isOppo || (finishConfig && !isReview);
 }
 
 /** What calls answer that may not go out yet. */

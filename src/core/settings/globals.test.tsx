@@ -24,6 +24,18 @@ test('"unknown" is never kept as an id', async () => {
   expect(await initDeviceId()).toBe(IS_IOS ? 'its own' : 'unknown');
 });
 
+test('an Android phone is asked for its model only when somebody needs it', () => {
+  const readModel = jest.fn(() => 'Mi 14');
+  jest.isolateModules(() => {
+    jest.doMock('#/core/device/phoneModel', () =>
+      Object.defineProperty({ __esModule: true }, 'modelName', { get: readModel }),
+    );
+    const fresh: typeof import('./globals') = require('./globals');
+    if (!IS_IOS) expect(readModel).not.toHaveBeenCalled();
+    expect(fresh.DEVICE_INFO).toMatchObject({ mobiletype: 'Mi 14', deviceModel: 'Mi 14' });
+  });
+});
+
 test('debugging means any API host but the production one', () => {
   expect(IS_DEBUG()).toBe(false);
   globals.API_HOST = config.testApiBase;

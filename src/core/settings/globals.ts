@@ -21,10 +21,15 @@ export const DEVICE_INFO = {
   deviceType: phoneSystem,
   deviceId: 'unknown',
   version: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
-  mobiletype: modelId ?? modelName ?? '',
+  /** Both are read when they are first needed: on Android nothing may be read before the consent. */
+  get mobiletype() {
+    return modelId ?? modelName ?? '';
+  },
   statusBarHeight: HEIGHT_STATUSBAR,
   naviBarHeight: HEIGHT_NAVBAR,
-  deviceModel: `${brand ?? ''} ${modelName ?? ''}`.trim(),
+  get deviceModel() {
+    return `${brand ?? ''} ${modelName ?? ''}`.trim();
+  },
 };
 
 /** Settings that change while the app runs. They live in one object because everyone must see a change. */

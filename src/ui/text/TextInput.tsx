@@ -8,6 +8,8 @@ type Props = TextInputProps & { ref?: Ref<ComponentRef<typeof ToolkitInput>> };
 export const TextInput = ({ style, ...props }: Props) => (
   <ToolkitInput
     placeholderTextColor={colors.faint}
+    // Only over an iPhone's number pads, which have no key that closes them.
+    inputAccessoryViewButtonLabel="完成"
     {...props}
     allowFontScaling={false}
     style={[styles.field, style]}

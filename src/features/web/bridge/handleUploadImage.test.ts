@@ -4,7 +4,10 @@ import { events } from '#/core/state/events';
 import { loadingToast } from '#/core/toast/toast';
 import { handleUploadImage } from './handleUploadImage';
 
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({
+  ...jest.requireActual('expo-image-picker'),
+  launchImageLibraryAsync: jest.fn(),
+}));
 
 const pick = jest.mocked(launchImageLibraryAsync);
 const send = jest.spyOn(api, 'uploadImg');

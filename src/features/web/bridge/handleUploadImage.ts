@@ -1,6 +1,7 @@
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { api } from '#/api/catalogue';
@@ -25,7 +26,12 @@ async function pickPicture(from: PictureSource): Promise<LocalFile | undefined> 
   const isCamera = from === 'camera';
   if (isCamera && !(await requestCameraPermissionsAsync()).granted) throw new Error('no camera');
   const pick = isCamera ? launchCameraAsync : launchImageLibraryAsync;
-  const { assets } = await pick({ mediaTypes: ['images'], quality: 1 });
+  const { assets } = await pick({
+    mediaTypes: ['images'],
+    quality: 1,
+    // An iPhone's own format opens on few other devices.
+    preferredAssetRepresentationMode: Representation.Compatible,
+  });
   const [picture] = assets ?? [];
   return picture && { uri: picture.uri, name: 'image.png', type: picture.mimeType ?? 'image/png' };
 }
