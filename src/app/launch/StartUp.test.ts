@@ -113,7 +113,7 @@ test.each<Row>([
   {
     name: 'Android, first start, then the consent',
     later: agree,
-    expected: 'consent network crash-reports running configuration home',
+    expected: 'consent network crash-reports running home configuration',
   },
   {
     name: 'Android, consent stored',
@@ -139,7 +139,7 @@ test.each<Row>([
     system: 'ios',
     refusals: 1,
     later: comeOnline,
-    expected: 'network crash-reports refusal home running configuration home',
+    expected: 'network crash-reports refusal home running home configuration',
   },
   {
     name: 'iPhone, server refuses for good: no third run',
@@ -147,7 +147,7 @@ test.each<Row>([
     refusals: 9,
     isCached: true,
     later: comeOnline,
-    expected: 'network crash-reports refusal home running refusal home',
+    expected: 'network crash-reports refusal home running home refusal',
   },
   {
     name: 'iPhone, offline',
@@ -162,7 +162,7 @@ test.each<Row>([
     refusals: 1,
     isOffline: true,
     later: comeOnline,
-    expected: 'network crash-reports refusal home running configuration home',
+    expected: 'network crash-reports refusal home running home configuration',
   },
   {
     name: 'iPhone, the configuration comes when the app has opened: no second run',

@@ -109,7 +109,8 @@ export class StartUp {
       if (IS_ANDROID) await this.readAgreement();
       isBlocked = (await appStore.init()) === false;
       if (!isBlocked) {
-        loadHome();
+        stores.homeStore.init().catch(crashReporter.captureException);
+        if (IS_IOS) MeiqiaModule.RNInitMQVC();
         // The first page is then drawn once, and not first without its contents.
         await stores.homeStore.kept;
         // What it asks the server for goes out before it is drawn.
@@ -143,15 +144,10 @@ export class StartUp {
     this.isDone = true;
     try {
       this.isDone = (await appStore.init()) === true;
-      if (this.isDone) loadHome();
+      if (this.isDone && IS_IOS) MeiqiaModule.RNInitMQVC();
     } catch (error) {
       this.isDone = false;
       crashReporter.captureException(error);
     }
   }
-}
-
-function loadHome() {
-  stores.homeStore.init().catch(crashReporter.captureException);
-  if (IS_IOS) MeiqiaModule.RNInitMQVC();
 }

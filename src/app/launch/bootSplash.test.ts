@@ -5,6 +5,7 @@ import * as platform from '#/core/device/platform';
 import { RNPatharPushBridge } from '#/core/native/modules';
 import { stores, type UserInfo } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { records } from '#/core/touchDiagnostics/records';
 import { splashScreen } from './splashScreen';
 
 jest.mock('#/api/client/post');
@@ -122,6 +123,14 @@ test('an ad shows once on a device', async () => {
   expect(stores.appStore).toMatchObject({ adShow: true, ad: AD });
   stores.appStore.closeFullScreenAd();
   await stores.appStore.postInit();
+  expect(stores.appStore.adShow).toBe(false);
+});
+
+test('no ad covers a page that the student has begun to use', async () => {
+  jest.mocked(post).mockResolvedValue({ code: 0, message: '', data: [AD] });
+  const touches = jest.replaceProperty(records, 'pageTouches', { at: 1, count: 1 });
+  await stores.appStore.postInit();
+  touches.restore();
   expect(stores.appStore.adShow).toBe(false);
 });
 

@@ -65,7 +65,12 @@ export async function init(store: AppStore): Promise<boolean | null> {
   // Neither needs the configuration, and the first page waits for both.
   stores.homeStore.askAhead();
   const ads = askForAds();
-  await Promise.all([awaitCreative(store), awaitConfig(store)]);
+  const creative = awaitCreative(store);
+  // A further run finds the home page on show, whose cards wait for nothing else.
+  if (navigatorAllowed.get()) {
+    creative.then(() => stores.homeStore.init()).catch(crashReporter.captureException);
+  }
+  await Promise.all([creative, awaitConfig(store)]);
   // It may take the launch picture away at once, so there must be a page below.
   void when(() => navigatorAllowed.get()).then(() => postInit(store, ads));
   return true;

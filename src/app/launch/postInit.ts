@@ -11,6 +11,7 @@ import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { errorText } from '#/core/text/errorText';
 import { clock } from '#/core/time/clock';
+import { hasTouchedPage } from '#/core/touchDiagnostics';
 import { isAdCurrent } from '#/popups/overlays/isAdCurrent';
 
 const SHOWN_ADS_KEY = 'appLandingAdList';
@@ -82,7 +83,7 @@ async function showLandingAd(store: AppStore, ads: ReturnType<typeof askForAds>)
   const { value } = await appStorage.getItem(SHOWN_ADS_KEY);
   const shownAds: unknown[] = Array.isArray(value) ? value : [];
   const key = ad.id ? `id:${ad.id}` : `img:${ad.img}`;
-  if (shownAds.includes(key) || !isAdCurrent(ad)) return false;
+  if (shownAds.includes(key) || !isAdCurrent(ad) || hasTouchedPage()) return false;
 
   runInAction(() => {
     store.ad = ad;

@@ -45,6 +45,14 @@ export function closeFullScreenAd(store: AppStore): void {
   store.adShow = false;
 }
 
+/** What concerns one page goes with it: a browser's way back leads on beneath. */
+export function closePageLayers(store: AppStore): void {
+  const { imageStore } = stores;
+  if (store.showShare) store.setShareVisible(false);
+  if (store.showTopMenu) store.openTopMenu(false);
+  if (imageStore.isModalOpen) imageStore.closeModal();
+}
+
 /** Clears the screen of everything that lies over the pages. */
 export function closeTransientGlobalModals(store: AppStore): void {
   store.closeFullScreenAd();

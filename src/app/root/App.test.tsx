@@ -1,6 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { IS_IOS } from '#/core/device/platform';
 import { stores } from '#/core/state/stores';
+import { appStorage } from '#/core/storage/appStorage';
 import { toast } from '#/core/toast/toast';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { createStores } from '../createStores';
@@ -32,4 +33,26 @@ test('only Android asks for consent before the tabs, and a toast of the launch o
   act(() => stores.imageStore.closeModal());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(lightScreens()).toBe(0);
+});
+
+test("a browser's way back closes a picture first, and takes the menu with its page", async () => {
+  jest.useFakeTimers();
+  await appStorage.setItem('isAgreeAgreement', true);
+  createStores();
+  render(<App />);
+  await screen.findByText('首页');
+  const { appStore, imageStore } = stores;
+  const screens = () => RootNavigation.getRootState()?.routes?.map(({ name }) => name);
+  const goBack = () => act(async () => RootNavigation.dispatch({ type: 'GO_BACK' }));
+
+  await act(async () => RootNavigation.navigate('demo'));
+  act(() => imageStore.openModal('https://a.test/1.png'));
+  await goBack();
+  expect(imageStore.isModalOpen).toBe(false);
+  expect(screens()).toEqual(['tab', 'demo']);
+
+  act(() => appStore.openTopMenu(true));
+  await goBack();
+  expect(screens()).toEqual(['tab']);
+  expect(appStore.showTopMenu).toBe(false);
 });

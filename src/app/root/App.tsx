@@ -30,6 +30,7 @@ import { GuideView } from '../consent/GuideView';
 import { DevTools } from '../devTools/DevTools';
 import { crashTracing } from '../launch/crashTracing';
 import { StartUp } from '../launch/StartUp';
+import { closePageLayers } from '../layers/transientLayers';
 import { AboveSystemButtons } from './AboveSystemButtons';
 import { CoverLogo } from './CoverLogo';
 import { CrashBoundary } from './CrashBoundary';
@@ -54,6 +55,7 @@ const noteTouch = () => {
 function followRoute() {
   const state = RootNavigation.getRootState();
   const route = getActiveRoute(state);
+  if (route?.key !== stores.popupSchedulerStore.currentRoute?.key) closePageLayers(stores.appStore);
   stores.popupSchedulerStore.syncRoute(route?.key ? { ...route, key: route.key } : null);
   recordTouchDiagnosticsNavigationState(state);
 }

@@ -1,10 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  type EventArg,
+  type NavigationAction,
+  NavigationContainer,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { isRunningInExpoGo } from 'expo';
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ComponentType, useEffect, useRef } from 'react';
 import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { IS_IOS } from '#/core/device/platform';
+import { stores } from '#/core/state/stores';
 import {
   recordRootTouch,
   recordTouchDiagnosticsAppState,
@@ -38,6 +43,14 @@ const noteTouch = () => {
   return false;
 };
 
+/** In browsers the way back is no key that the picture over a page could hear. The library restores the address. */
+function closePictureFirst(event: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
+  const { type, source } = event.data.action;
+  if (type !== 'GO_BACK' || source || !stores.imageStore.isModalOpen) return;
+  event.preventDefault();
+  stores.imageStore.closeModal();
+}
+
 type Props = Partial<ComponentProps<typeof NavigationContainer>>;
 
 /** All screens in one stack. Children lie over the pages. */
@@ -70,6 +83,7 @@ export const RootNavigator = observer(function RootNavigator({ children, ...cont
             fullScreenGestureEnabled: !hasOwnSwipeBack,
             ...(HAS_OWN_BAR && ({ statusBarStyle: isBarLight.get() ? 'light' : 'dark' } as const)),
           }}
+          screenListeners={{ beforeRemove: closePictureFirst }}
           screenLayout={({ route, children: screen }) => {
             const Sample = sampleOf(route.params);
             return Sample ? <Sample /> : screen;

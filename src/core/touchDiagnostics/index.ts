@@ -3,6 +3,6 @@ export { getTouchDiagnosticsSnapshot } from './getTouchDiagnosticsSnapshot';
 export { recordTouchDiagnosticsAppState } from './recordTouchDiagnosticsAppState';
 export { recordTouchDiagnosticsModal } from './recordTouchDiagnosticsModal';
 export { recordTouchDiagnosticsNavigationState } from './recordTouchDiagnosticsNavigationState';
-export { recordAppRootTouch, recordRootTouch } from './recordTouches';
+export { hasTouchedPage, recordAppRootTouch, recordRootTouch } from './recordTouches';
 export { reportTouchDiagnostics } from './reportTouchDiagnostics';
 export { startTouchDiagnosticsRuntime } from './startTouchDiagnosticsRuntime';

@@ -62,6 +62,9 @@ function mayBeLost(now: number, isOrphaned: boolean): boolean {
   return isClear && now - records.pageTouches.at >= QUIET_AFTER_PAGE_TOUCH;
 }
 
+/** The student has begun to use the app. */
+export const hasTouchedPage = () => records.pageTouches.count > 0;
+
 /** A touch began on a page. */
 export function recordRootTouch(): void {
   const now = clock.now();

@@ -63,7 +63,7 @@ export const AipickSchoolGuide = observer(function AipickSchoolGuide() {
   );
 
   return (
-    <Layer isOpen={showHomeGuideEntry} backdropColor="transparent">
+    <Layer isOpen={showHomeGuideEntry} backdropColor="transparent" onBack={() => close()}>
       <View style={styles.window}>
         <Spotlight target={target} />
         <PulsingFrame target={target} growth={0.12} />

@@ -82,7 +82,7 @@ export const GuideModal = observer(function GuideModal() {
   );
 
   return (
-    <Layer isOpen={isVisible} duration={0} backdropColor="#000000B3">
+    <Layer isOpen={isVisible} duration={0} backdropColor="#000000B3" onBack={() => close()}>
       <GuideCard
         kind={guideKindOf(guideType)}
         school={school ?? ''}

@@ -33,7 +33,7 @@ export const HomeWenjuanPopup = observer(function HomeWenjuanPopup({ onClose }: 
   const later = usePressGuard(() => void wenjuanPopupStore.closePopup(), 600, 'run');
 
   return (
-    <Layer isOpen={isVisible} backdropColor="#000000B3" onHidden={onClose}>
+    <Layer isOpen={isVisible} backdropColor="#000000B3" onBack={() => later()} onHidden={onClose}>
       <View style={styles.box}>
         {/* Without its picture nobody would find the buttons. */}
         <Image source={PICTURE} style={StyleSheet.absoluteFill} onError={hide} />

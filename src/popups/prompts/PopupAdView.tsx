@@ -52,6 +52,10 @@ export function PopupAdView({ popup: record, onClose }: Props) {
     'run',
   );
   const close = usePressGuard(() => setClosed(true), 600, 'run');
+  const dismiss = () => {
+    recordPopup(popup, 'closed');
+    close();
+  };
 
   return (
     <>
@@ -62,6 +66,7 @@ export function PopupAdView({ popup: record, onClose }: Props) {
         isOpen={isVisible}
         backdropColor="#000000B3"
         zIndex={isUpdate ? stacking.appUpdate : undefined}
+        onBack={isForced ? undefined : dismiss}
         onHidden={onClose}
       >
         <SpringIn style={styles.content}>
@@ -76,14 +81,7 @@ export function PopupAdView({ popup: record, onClose }: Props) {
             <Image source={picture} contentFit="contain" style={box} />
           </Touchable>
           {!isForced && (
-            <Touchable
-              aria-label="关闭"
-              hitSlop={10}
-              onPress={() => {
-                recordPopup(popup, 'closed');
-                close();
-              }}
-            >
+            <Touchable aria-label="关闭" hitSlop={10} onPress={dismiss}>
               {isGift ? (
                 <Image source={GIFT_CROSS} style={styles.cross} />
               ) : (

@@ -12,6 +12,7 @@ import {
 } from '#/core/state/modalLocks';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { onBackKey } from '#/navigation/backKey';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { OverlayHost } from '#/ui/layers/OverlayHost';
 import { shownLayers } from '#/ui/layers/shownLayers';
@@ -21,6 +22,7 @@ import { registerAppPopups } from '../popupRegistry';
 import { HOME_PRE_LOGIN_AD_ID } from './ad/popupAd';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+jest.mock('#/navigation/backKey', () => ({ onBackKey: jest.fn(() => () => {}) }));
 jest.mock('#/navigation/newRouteTo', () => ({ newRouteTo: jest.fn() }));
 
 const AD: AppPopup = { type: 2, ad: [{ id: 7, img: 'https://x/ad.png', url: 'univ?id=7' }] };
@@ -42,6 +44,7 @@ const ask = (type: string, payload?: object) =>
 const picture = () => screen.UNSAFE_queryAllByType(Image)[0]?.props;
 const load = (width = 100, height = 200) =>
   act(() => picture()?.onLoad({ source: { width, height } }));
+const pressBack = () => act(() => void jest.mocked(onBackKey).mock.lastCall?.[0]());
 const seenAds = async () => (await appStorage.getItem('popupAdList')).value;
 
 beforeEach(async () => {
@@ -118,6 +121,15 @@ describe('an ad', () => {
   });
 });
 
+test('the back key closes an ad', async () => {
+  ask('home-ad', { popup: AD });
+  load();
+  pressBack();
+  await wait(300);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(shownLayers).toHaveLength(0);
+});
+
 test('who must update sees nothing else, also after the link was opened', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no browser'));
   setGlobalModalLock('sheet', true);
@@ -125,6 +137,7 @@ test('who must update sees nothing else, also after the link was opened', async 
   load();
   expect(screen.queryByRole('button', { name: '关闭' })).toBeNull();
   press('立即更新');
+  pressBack();
   await wait(600);
   expect(open.mock.calls).toEqual([['https://x/app']]);
   expect(screen.getByRole('button', { name: '立即更新' })).toBeOnTheScreen();
@@ -154,6 +167,7 @@ describe('the questionnaire', () => {
       [expect.stringMatching(/\/customForm\?id=12&wenjuan=1$/)],
     ],
     ['put off', () => press('以后再说'), ['exposure', 'close'], []],
+    ['left with the back key', pressBack, ['exposure', 'close'], []],
     [
       'switched off by the server',
       () => act(() => stores.wenjuanPopupStore.setEnabled(false)),
