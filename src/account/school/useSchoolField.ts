@@ -3,7 +3,7 @@ import { useSchoolSuggestions } from './useSchoolSuggestions';
 
 /** The state of a `SchoolField`, but for the school's name and id: those are its owner's. */
 export function useSchoolField(name: string) {
-  const suggestions = useSchoolSuggestions(name);
+  const { status, retry, ...suggestions } = useSchoolSuggestions(name);
   const [isTyping, setIsTyping] = useState(false);
   const [isLeft, setIsLeft] = useState(false);
   return {
@@ -12,8 +12,11 @@ export function useSchoolField(name: string) {
     isOpen: isTyping && !isLeft && suggestions.schools.length > 0,
     open: () => setIsTyping(true),
     close: () => setIsTyping(false),
-    /** Hides the suggestions until the field has the focus again. */
+    /** Hides the suggestions until the field has the focus again. If they failed to come, that asks anew. */
     onBlur: () => setIsLeft(true),
-    onFocus: () => setIsLeft(false),
+    onFocus: () => {
+      setIsLeft(false);
+      if (status === 'error') retry();
+    },
   };
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { api } from '#/api/catalogue';
-import { useLookup } from '#/ui/lists/useLookup';
+import { useLookupState } from '#/ui/lists/useLookup';
 import type { HomeSchool } from './HomeSchool';
 
 /** What the server suggests for the name in a home-school field. It stays when the field is emptied. */
 export function useSchoolSuggestions(name: string) {
   const [answeredText, setAnsweredText] = useState('');
-  const schools = useLookup(
+  const { found, status, retry } = useLookupState(
     name,
     async (text) => {
       const { code, data } = await api.getSchools<HomeSchool[]>(text);
@@ -14,5 +14,5 @@ export function useSchoolSuggestions(name: string) {
     },
     { keepsWhenEmpty: true, onAnswer: setAnsweredText },
   );
-  return { schools, answeredText };
+  return { schools: found, answeredText, status, retry };
 }

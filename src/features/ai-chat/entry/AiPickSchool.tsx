@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
 import { aiPickApi } from '#/api/catalogue';
+import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
@@ -42,7 +43,10 @@ const Entry = observer(function Entry({
 
   const whenOnTop = useWhenOnTop();
   const { submit: createdialog, isSending } = useSubmit(async () => {
-    if (form.problem) return toast.info(form.problem);
+    const isSameStudent = watchSession();
+    const problem = await form.check();
+    if (!isSameStudent()) return;
+    if (problem) return toast.info(problem);
     if (!stores.userStore.info?.token) return stores.onePassStore.login();
     const { code, message, data } = await aiPickApi.createdialog<{ new_id: Id }>(form.request);
     if (code === 0 && data) {

@@ -3,8 +3,8 @@ import type { HomeSchool } from '#/account/school/HomeSchool';
 import { refusalOf } from '#/account/school/refusalOf';
 import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { aiPickApi, api } from '#/api/catalogue';
-import { latestOnly } from '#/core/time/latestOnly';
 import type { ExperienceType, Id } from '../records';
+import { Question } from './Question';
 
 export type HomeMajor = {
   major_id: Id;
@@ -19,7 +19,7 @@ type ExperienceConfig = Partial<Record<ExperienceType, readonly ExperienceOption
 
 type Typed = 'schoolName' | 'majorName' | 'gpa';
 
-const NO_CLASS = { code: 1, message: '暂未提供该专业服务，敬请期待！' };
+const NO_CLASS = { code: 1, message: '暂未提供该专业服务，敬请期待！', data: null };
 
 /** What a student tells about themselves before a dialog begins. */
 export class BackgroundForm {
@@ -34,14 +34,30 @@ export class BackgroundForm {
   experiences: ExperienceConfig = {};
   private major: HomeMajor | null = null;
 
-  private readonly askMajors = latestOnly((college_id: Id) =>
-    api.collegeMajors<HomeMajor[]>({ keyword: '', college_id }),
+  private readonly majorList = new Question(
+    () => api.collegeMajors<HomeMajor[]>({ keyword: '', college_id: this.school?.id }),
+    ({ code, data }) => {
+      if (code === 0) this.majors = data ?? [];
+    },
   );
-  private readonly checkSchool = latestOnly(aiPickApi.checkcollegeranklib);
-  private readonly checkMajor = latestOnly(async (cust_major_class: HomeMajor['major_class_id']) =>
-    cust_major_class
-      ? aiPickApi.checkmajorclassconfiged({ cust_school_id: this.school?.id, cust_major_class })
-      : NO_CLASS,
+  private readonly schoolCheck = new Question(
+    () => aiPickApi.checkcollegeranklib(this.school?.id ?? ''),
+    (answer) => {
+      this.univError = refusalOf(answer);
+    },
+  );
+  private readonly majorCheck = new Question(
+    async () => {
+      const cust_major_class = this.major?.major_class_id;
+      if (!cust_major_class) return NO_CLASS;
+      return aiPickApi.checkmajorclassconfiged({
+        cust_school_id: this.school?.id,
+        cust_major_class,
+      });
+    },
+    (answer) => {
+      this.majorError = refusalOf(answer);
+    },
   );
 
   constructor() {
@@ -58,12 +74,16 @@ export class BackgroundForm {
 
   /** What keeps the form from being sent. A name that was changed after its pick counts as not picked. */
   get problem(): string {
-    if (!this.schoolName) return '请输入本科学校';
-    if (this.school?.college_name !== this.schoolName) return '请选择本科学校';
-    if (this.major?.major_name !== this.majorName) return '请从下拉列表中选择本科专业';
+    if (this.missingChoice) return this.missingChoice;
     if (this.univError || this.majorError) return this.univError || this.majorError;
     if (!this.gpa) return '请输入GPA分数';
     return Number.parseFloat(this.gpa) <= 10 ? '请输入百分制成绩' : '';
+  }
+
+  private get missingChoice() {
+    if (!this.schoolName) return '请输入本科学校';
+    if (this.school?.college_name !== this.schoolName) return '请选择本科学校';
+    return this.major?.major_name === this.majorName ? '' : '请从下拉列表中选择本科专业';
   }
 
   get request() {
@@ -113,29 +133,25 @@ export class BackgroundForm {
   async pickMajor(major: HomeMajor) {
     this.major = major;
     this.majorName = major.major_name;
-    const check = await this.checkMajor(major.major_class_id);
-    runInAction(() => {
-      if (check) this.majorError = refusalOf(check);
-    });
+    await this.majorCheck.ask();
+  }
+
+  /** A list that failed to come would read as a school without majors. */
+  async openMajors() {
+    if (this.school) await this.majorList.settle();
+  }
+
+  /** The `problem` once the server has judged what was picked. A refusal may pass, so it is asked again. */
+  async check(): Promise<string> {
+    if (!this.missingChoice) {
+      await Promise.all([this.schoolCheck.settle(), this.majorCheck.settle()]);
+    }
+    return this.problem;
   }
 
   private async takeSchool(school: HomeSchool) {
     this.school = school;
     this.schoolName = school.college_name;
-    await Promise.all([this.checkcollegeranklib(school.id), this.getMajorList(school.id)]);
-  }
-
-  private async checkcollegeranklib(id: Id) {
-    const check = await this.checkSchool(id);
-    runInAction(() => {
-      if (check) this.univError = refusalOf(check);
-    });
-  }
-
-  private async getMajorList(id: Id) {
-    const answer = await this.askMajors(id);
-    runInAction(() => {
-      if (answer?.code === 0) this.majors = answer.data ?? [];
-    });
+    await Promise.all([this.schoolCheck.ask(), this.majorList.ask()]);
   }
 }

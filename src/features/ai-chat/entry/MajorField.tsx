@@ -23,6 +23,11 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
     setOpen(false);
   };
 
+  const open = () => {
+    setOpen(true);
+    void form.openMajors();
+  };
+
   const noMajors = form.school ? '没有查询到相关的专业' : '请先输入本科学校';
   return (
     <View style={[styles.field, isOpen && fieldStyles.aroundBox]}>
@@ -33,7 +38,7 @@ export const MajorField = observer(function MajorField({ form, isStill, isOpen, 
           ref={input}
           value={form.majorName}
           onChangeText={(text) => form.type('majorName', text)}
-          onFocus={() => setOpen(true)}
+          onFocus={open}
           onBlur={() => setOpen(false)}
           aria-label="本科专业"
           placeholder={PLACEHOLDER}

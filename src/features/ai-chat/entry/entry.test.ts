@@ -47,6 +47,43 @@ test('late answers about an earlier school are dropped', async () => {
   expect([form.majors, form.univError]).toEqual([[FINANCE], '']);
 });
 
+test('submitting waits for the checks, and repeats those that failed', async () => {
+  const checks = ['checkcollegeranklib', 'checkmajorclassconfiged'] as const;
+  const [school, major] = checks;
+  const submit = () => {
+    const told = jest.fn();
+    void form.check().then(told);
+    return told;
+  };
+  void form.pickSchool(NANJING);
+  void form.pickMajor(FINANCE);
+  form.type('gpa', '85');
+
+  const first = submit();
+  await server.answer(school);
+  expect(first).not.toHaveBeenCalled();
+  await server.refuse(major);
+  expect(first).toHaveBeenCalledWith('服务繁忙');
+
+  const second = submit();
+  void form.pickMajor({ ...FINANCE, major_id: 102 });
+  await server.refuse(major);
+  expect(second).not.toHaveBeenCalled();
+  await server.answer(major);
+  expect(second).toHaveBeenCalledWith('');
+  expect(checks.map((name) => server.sent(name).length)).toEqual([1, 3]);
+});
+
+test('a failed list of majors is asked for again when the student wants to pick one', async () => {
+  void form.openMajors();
+  void form.pickSchool(NANJING);
+  await server.refuse('collegesMajors');
+  void form.openMajors();
+  await server.answer('collegesMajors', [FINANCE]);
+  void form.openMajors();
+  expect([form.majors, server.sent('collegesMajors').length]).toEqual([[FINANCE], 2]);
+});
+
 test.each([
   ['', '南京大学'],
   ['复旦', '复旦'],

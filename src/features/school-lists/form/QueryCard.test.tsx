@@ -33,15 +33,22 @@ function Form() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('suggestions go when their field is left, and when the score below them is asked for', async () => {
+test('suggestions go when their field is left or the score asked for, and failed ones come with the next focus', async () => {
   jest.mocked(loadForm).mockResolvedValue({ values: FORM, counts: {} });
-  jest.mocked(api.getSchools).mockResolvedValue({ code: 0, message: '', data: [NANJING] });
+  jest
+    .mocked(api.getSchools)
+    .mockResolvedValueOnce({ code: 1, message: '', data: null })
+    .mockResolvedValue({ code: 0, message: '', data: [NANJING] });
   render(<Form />);
   await wait();
   const school = screen.getByPlaceholderText('请输入本科学校');
   const suggestion = () => screen.queryByText('南京大学');
 
   fireEvent.changeText(school, '南京');
+  await wait(600);
+  expect(suggestion()).toBeNull();
+  fireEvent(school, 'blur');
+  fireEvent(school, 'focus');
   await wait(600);
   expect(suggestion()).toBeOnTheScreen();
   fireEvent(school, 'blur');
