@@ -80,6 +80,8 @@ test.each([
   ['broken before its end', '半个', 1000, true],
   ['that never begins', '', 1006, true],
   ['that brings nothing', '', 1000, false],
+  ['that the server gives up', '学校很好。', 1011, false],
+  ['cut within a number', '学校很好。\n录取率为3.', 1006, false],
 ])(
   'a stream %s says so and is never stored; another try writes anew',
   async (_, half, code, hasError) => {
@@ -102,13 +104,18 @@ test.each([
   },
 );
 
-test('a hang-up without a status is a whole end, also where the phone makes an error of it', async () => {
+test.each([
+  ['理由', { code: 1006, reason: 'Code 1005 is reserved and may not be used.' }, true],
+  ['理由很充分。', { code: 1006 }, true],
+  ['**“值得申请！”**\n', { code: 1006 }, false],
+  ['A good choice.)', { code: 1001, reason: 'Stream end encountered' }, false],
+])('%j is whole after %j, with an error: %s', async (whole, close, hasError) => {
   const socket = await streaming(A);
   socket.onopen();
-  socket.write('理由');
-  socket.onerror();
-  socket.onclose({ code: 1006, reason: 'Code 1005 is reserved and may not be used.' });
-  expect(server.sent('syncMajorRecommendReason')).toMatchObject([{ recommend_reason: '理由' }]);
+  socket.write(whole);
+  if (hasError) socket.onerror();
+  socket.onclose(close);
+  expect(server.sent('syncMajorRecommendReason')).toMatchObject([{ recommend_reason: whole }]);
   expect(sheet.shown?.reason.hasFailed).toBe(false);
 });
 

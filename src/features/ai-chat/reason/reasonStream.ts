@@ -7,14 +7,23 @@ import type { Id, RecommendDetail } from '../records';
 import { MultiSocketManager, type SocketClose } from './MultiSocketManager';
 
 const REDRAW_PAUSE = 10;
-/** The server hangs up when the text is whole, with or without saying so. Phones cut sockets with other codes. */
+/** The server hangs up when the text is whole, with or without saying so. */
 const NORMAL_ENDS = [1000, 1005];
+/** No closing frame came, which iPhones call going away. */
+const UNEXPLAINED_ENDS = [1001, 1006];
+/** Closing marks and markup may follow; after a digit the stop may be that of a fraction or a numbered line. */
+const SENTENCE_END = /(?:[。．？！?!]|[^\d.]\.)[\s"'”’」』〉》)）\]】*_#]*$/;
 /** Without a piece. A lost connection may leave the socket open. */
 const LONGEST_SILENCE = 120_000;
 
 /** Androids turn a hang-up without a status into an error, whose reason names the code that they refuse. */
 const isNormal = ({ code, reason }: SocketClose, hadError: boolean) =>
   hadError ? /\b1005\b/.test(reason ?? '') : NORMAL_ENDS.includes(Number(code));
+
+/** Where the close doesn't tell, the text does. */
+const isWhole = (text: string, close: SocketClose, hadError: boolean) =>
+  isNormal(close, hadError) ||
+  (UNEXPLAINED_ENDS.includes(Number(close.code)) && SENTENCE_END.test(text));
 
 /** A text that may still be growing, or has ended before it was whole. For observers. */
 export type Reason = { text: string; hasFailed?: boolean };
@@ -78,7 +87,7 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
     .then(async () => {
       if (!isCurrent()) return end(false);
       await sockets.createConnection(stream_key, onFrame, (close, hadError) =>
-        end(isNormal(close, hadError)),
+        end(isWhole(text, close, hadError)),
       );
       if (!isRunning()) sockets.closeConnection(stream_key);
     })
