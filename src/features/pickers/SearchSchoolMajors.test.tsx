@@ -1,14 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
+import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
 import { events } from '#/core/state/events';
+import { loadingToast } from '#/core/toast/toast';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type { SchoolMajorPickParams } from '#/navigation/schoolMajorPick';
 import { SearchSchoolMajors } from './SearchSchoolMajors';
 
 const mockNavigation = { isFocused: jest.fn(), addListener: jest.fn() };
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => mockNavigation,
+  useIsFocused: () => true,
+}));
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
 jest.mock('#/navigation/newRouteTo', () => ({ navigateReplace: jest.fn() }));
 jest.mock('#/ui/header/HeaderV2', () => ({ HeaderV2: () => null }));
@@ -73,3 +78,23 @@ test.each([true, false])(
     expect(navigateReplace).toHaveBeenCalledTimes(Number(isOnTop));
   },
 );
+
+test('without a reply the list stays, and another tap asks again', async () => {
+  const told = jest.fn();
+  const stop = events.on('toast', told);
+  open({ college_id: '60' });
+  await answer(CHECK, 0, NO_REPLY);
+  await type('南');
+  await answer(SEARCH, 0, 0, [NANJING]);
+  fireEvent.press(screen.getByText('南京大学'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(loadingToast.shown?.text).toBe('加载中...');
+  await answer(CHECK, 1, NO_REPLY);
+  stop();
+  expect([loadingToast.shown, told.mock.calls.length]).toEqual([null, 1]);
+
+  fireEvent.press(screen.getByText('南京大学'));
+  await answer(CHECK, 2, 1);
+  expect(screen.queryByText('南京大学')).toBeNull();
+  expect(screen.getByText('暂时无法选择，请稍后重试')).toBeTruthy();
+});

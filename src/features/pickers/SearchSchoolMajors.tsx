@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { refusalOf } from '#/account/school/refusalOf';
 import { ClickTypes, usePostAnalysisData } from '#/api/analytics';
 import { aiPickApi, api } from '#/api/catalogue';
+import { NO_REPLY } from '#/api/noReply';
+import type { ApiResponse } from '#/api/types';
 import { PD_14 } from '#/core/device/layout';
 import { events } from '#/core/state/events';
+import { toast } from '#/core/toast/toast';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type {
   PickedMajor,
@@ -15,6 +18,7 @@ import type { ScreenProps } from '#/navigation/screenProps';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { useLookupState } from '#/ui/lists/useLookup';
+import { useIndicator } from '#/ui/loading/useIndicator';
 import { useVisit } from '#/ui/page/useVisit';
 import { useWhenOnTop } from '#/ui/page/useWhenOnTop';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -41,6 +45,13 @@ function useBox(start: unknown) {
   return { ...box, setBox, type: (text: string) => setBox({ text }) };
 }
 
+/** What the server says against a choice. Without a reply there is no verdict, and the student may tap again. */
+async function verdictOn(check: Promise<ApiResponse>): Promise<string | undefined> {
+  const answer = await check;
+  if (answer.code !== NO_REPLY) return refusalOf(answer);
+  toast.info(refusalOf(answer));
+}
+
 function SchoolStep({ params, post }: StepProps) {
   const { text, verdict, setBox, type } = useBox(params.college_name);
   const whenOnTop = useWhenOnTop();
@@ -49,10 +60,10 @@ function SchoolStep({ params, post }: StepProps) {
   const checkOpening = useEffectEvent(async () => {
     const { college_id = '' } = params;
     if (!(Number.isFinite(Number(college_id)) && Number(college_id) > 0)) return;
-    const refusal = refusalOf(await aiPickApi.checkcollegeranklib(college_id));
-    if (!refusal || opening.current !== 'open') return;
+    const check = await aiPickApi.checkcollegeranklib(college_id);
+    if ([0, NO_REPLY].includes(check.code) || opening.current !== 'open') return;
     opening.current = 'refused';
-    setBox({ text, verdict: refusal });
+    setBox({ text, verdict: refusalOf(check) });
   });
   useEffect(() => void checkOpening(), []);
 
@@ -70,18 +81,20 @@ function SchoolStep({ params, post }: StepProps) {
     { asksWhenEmpty: true },
   );
 
-  const { submit: pick } = useSubmit(async (_, item: PickedSchool) => {
+  const { submit: pick, isSending } = useSubmit(async (_, item: PickedSchool) => {
     opening.current = 'overtaken';
-    const refusal = refusalOf(await aiPickApi.checkcollegeranklib(item.id ?? ''));
+    const refusal = await verdictOn(aiPickApi.checkcollegeranklib(item.id ?? ''));
     const name = item.college_name ?? '';
-    setBox({ text: name, verdict: refusal });
     post({ button_id: ClickTypes.ChooseUniv, module_name: name });
+    if (refusal === undefined) return;
+    setBox({ text: name, verdict: refusal });
     if (refusal) return;
     whenOnTop(() => {
       events.emit('PickSchoolMajors:pick', { type: 1, item });
       navigateReplace('searchschoolmajors', { type: 2, college_id: item.id });
     });
   });
+  useIndicator(isSending, '加载中...');
 
   return (
     <PickerPage
@@ -124,13 +137,14 @@ function MajorStep({ params, post }: StepProps) {
     if (hasMajors) post({ button_id: ClickTypes.SearchMajor, module_name: text });
   }, [hasMajors, text, post]);
 
-  const { submit: pick } = useSubmit(async (leave, item: PickedMajor) => {
+  const { submit: pick, isSending } = useSubmit(async (leave, item: PickedMajor) => {
     const name = item.major_name ?? '';
     post({ button_id: ClickTypes.ChooseMajor, module_name: name });
     const fields = { cust_school_id: params.college_id, cust_major_class: item.major_class_id };
     const refusal = Number(item.major_class_id)
-      ? refusalOf(await aiPickApi.checkmajorclassconfiged(fields))
+      ? await verdictOn(aiPickApi.checkmajorclassconfiged(fields))
       : '暂未提供该专业服务，敬请期待！';
+    if (refusal === undefined) return;
     setBox({ text: name, verdict: refusal });
     if (refusal) return;
     whenOnTop(() => {
@@ -138,6 +152,7 @@ function MajorStep({ params, post }: StepProps) {
       leave();
     });
   });
+  useIndicator(isSending, '加载中...');
 
   return (
     <PickerPage {...MAJOR_PAGE} text={text} onType={type}>

@@ -58,7 +58,7 @@ export const RateRows = (props: Props) =>
         height={8}
         bgHeight={7}
         color={colourAt(index)}
-        backgroundColor={TRACKS[index]}
+        backgroundColor={TRACKS[index] ?? colors.page}
       />
       <Text style={[styles.text, styles.figure, styles.end]}>{figureOf(point, props)}</Text>
     </View>

@@ -1,7 +1,7 @@
 import { api } from '#/api/catalogue';
 import type { ApiResponse, Fields } from '#/api/types';
 import { askedDirection, scoreGap } from './rowTexts';
-import { SchoolListSearch } from './SchoolListSearch';
+import { type Requirement, SchoolListSearch } from './SchoolListSearch';
 import { searchParams } from './searchParams';
 
 jest.mock('#/api/catalogue', () => ({
@@ -106,6 +106,24 @@ test('the newest schools hold, and only missing tabs are fetched ahead', async (
   search.prefetchGroups();
   expect(search.groups).toEqual({ 1: ['new'] });
   expect(groups.slice(2).map(({ fields }) => fields?.from)).toEqual([3, 2]);
+});
+
+test('a chosen school narrows only the tabs that have it, and comes back with them', async () => {
+  const search = open();
+  search.prefetchGroups();
+  await answer(groups[1], [{ univ_col_id: 5 }, { univ_col_id: 7 }]);
+  await answer(groups[2], [{ univ_col_id: 6 }]);
+  search.narrow({ univ_col_ids: '5', schoolName: '剑桥大学' });
+  const shown = (from: Requirement) => {
+    search.showTab(from);
+    return [lists.at(-1)?.fields?.univ_col_id, search.filter.schoolName];
+  };
+  expect(shown(3)).toEqual(['', '']);
+  // The further filters hand back the whole query.
+  search.narrow({ ...search.query, lang: 2 });
+  expect(shown(1)).toEqual(['5', '剑桥大学']);
+  // The schools of this tab haven't come.
+  expect(shown(2)).toEqual(['5', '剑桥大学']);
 });
 
 test('a card names the gap and the direction that was asked for', () => {

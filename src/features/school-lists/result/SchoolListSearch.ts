@@ -3,6 +3,7 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { latestOnly } from '#/core/time/latestOnly';
 import type { Loose } from '#/core/values/Loose';
+import { holds } from '#/filters/frame/chosen';
 import type { SchoolOption } from '#/filters/report/schools';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ListQuery } from '#/navigation/listResult';
@@ -29,6 +30,8 @@ export type SchoolListRow = { major_id: Id } & Loose<
 export type ListResultFilter = ListFilterQuery &
   Partial<Record<'univ_col_ids' | 'schoolName' | 'moreName' | 'orderName', string> & { sort: Id }>;
 
+const NO_SCHOOLS = { univ_col_ids: '', schoolName: '' };
+
 function read(answer: ServerPage<SchoolListRow>, page: number) {
   const { rows, total } = readPage(answer, page);
   return { rows, total, end: rows.length < PAGE_SIZE };
@@ -40,6 +43,8 @@ export class SchoolListSearch {
   filter: ListResultFilter = {};
   /** The schools of each tab, as far as they have come. */
   groups: Partial<Record<Requirement, SchoolOption[]>> = {};
+  /** What was last confirmed in the panel of schools, whether or not the tab has them. */
+  private schools: Partial<typeof NO_SCHOOLS> = NO_SCHOOLS;
   private readonly asked: ListQuery;
   private readonly tabs = { 1: this.createTab(1), 2: this.createTab(2), 3: this.createTab(3) };
   /** Makes each reload a new question, under which no earlier rows stay. */
@@ -70,10 +75,16 @@ export class SchoolListSearch {
   showTab(from: Requirement) {
     this.leave();
     this.from = from;
+    this.filter = { ...this.filter, ...(this.hasChosenSchool ? this.schools : NO_SCHOOLS) };
     this.reload();
   }
 
   narrow(change: ListResultFilter) {
+    const { univ_col_ids, schoolName } = change;
+    // Other panels hand back the tab's schools as they are.
+    if (univ_col_ids !== undefined && univ_col_ids !== this.filter.univ_col_ids) {
+      this.schools = { univ_col_ids, schoolName };
+    }
     this.filter = { ...this.filter, ...change };
     this.reload();
   }
@@ -84,6 +95,13 @@ export class SchoolListSearch {
 
   leave() {
     this.list.leave();
+  }
+
+  /** Schools that a tab lacks would leave it empty, and its panel couldn't show them. */
+  private get hasChosenSchool() {
+    const { univ_col_ids } = this.schools;
+    const schools = this.groups[this.from];
+    return schools?.some(({ univ_col_id }) => holds(univ_col_ids, univ_col_id)) ?? true;
   }
 
   private queryOf(from: Requirement): SchoolListQuery {
