@@ -97,13 +97,22 @@ test('who goes back while the server is asked orders nothing', async () => {
   expect(orders).toEqual([]);
 });
 
+test('a full device forgets no open order', async () => {
+  jest.spyOn(appStorage, 'setItem').mockResolvedValue({ status: 500, key: '', value: null });
+  expect(await settle(order('answer lost', 'last goods'))).toBe(UNSURE);
+  expect(await settle(order('taken', 'last goods'))).toBe('open');
+  expect(await settle(order('taken', 'last goods', true))).toBe('receipt');
+  expect(await settle(order('taken', 'last goods'))).toBe('receipt');
+  jest.restoreAllMocks();
+});
+
 test('one order at a time', async () => {
   const first = order('taken');
   expect(await order('taken', 'other goods')).toBe('上一笔兑换正在处理，请稍候');
   expect([await settle(first), orders]).toEqual(['receipt', ['goods']]);
 });
 
-test('the next student pays for nobody, and what went through meanwhile leaves no question', async () => {
+test('the next student pays for nobody, and who has signed out meanwhile is asked first', async () => {
   const unsent = order('taken');
   signIn(2);
   expect([await settle(unsent), orders]).toEqual([null, []]);
@@ -112,8 +121,11 @@ test('the next student pays for nobody, and what went through meanwhile leaves n
   await jest.advanceTimersByTimeAsync(500);
   signIn(1);
   await settle(sent);
-  for (const student of [1, 2]) {
+  for (const [student, outcome] of [
+    [1, 'receipt'],
+    [2, 'open'],
+  ] as const) {
     signIn(student);
-    expect(await settle(order('taken'))).toBe('receipt');
+    expect(await settle(order('taken'))).toBe(outcome);
   }
 });

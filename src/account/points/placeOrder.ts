@@ -1,4 +1,4 @@
-import { NO_REPLY } from '#/api/noReply';
+import { isUnanswered } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
 import { crashReporter } from '#/core/crashes/crashReporter';
 import { watchSession } from '#/core/state/inThisSession';
@@ -24,6 +24,9 @@ const UNSURE = { refusal: '暂时无法确认是否兑换成功，请稍后查�
 const ordering = new Set<unknown>();
 export const isOrdering = () => ordering.size > 0;
 
+/** Notes for which a full device has no room. */
+const unstored = new Set<string>();
+
 /**
  * Orders what costs points. A server that took an order whose answer got lost would take it once more, so
  * until the outcome is known a note stays on the device. Answers null when nothing was ordered.
@@ -38,16 +41,20 @@ export async function placeOrder<Receipt>(
   const student = stores.userStore.info?.id_guest;
   const isSameStudent = watchSession();
   const note = `order ${student} ${name}`;
-  const forget = () => void appStorage.removeItem(note).catch(crashReporter.captureException);
+  const forget = () => {
+    unstored.delete(note);
+    void appStorage.removeItem(note).catch(crashReporter.captureException);
+  };
   const succeed = (receipt: Receipt | null) => {
-    forget();
+    // Whoever has signed out meanwhile isn't told, and would order once more.
+    if (isSameStudent()) forget();
     return { receipt };
   };
 
   if (ordering.has(student)) return BUSY;
   ordering.add(student);
   try {
-    const isOpen = (await appStorage.getItem(note)).value !== null;
+    const isOpen = unstored.has(note) || (await appStorage.getItem(note)).value !== null;
     if (isOpen && isOwned) {
       const isTheirs = await isOwned();
       if (isTheirs !== false) return isTheirs ? succeed(null) : UNSURE;
@@ -56,12 +63,11 @@ export async function placeOrder<Receipt>(
       return 'open';
     }
 
-    await appStorage.setItem(note, true);
+    if ((await appStorage.setItem(note, true)).status !== 200) unstored.add(note);
     // Otherwise the next student would pay.
     const answer = isSameStudent() ? await order() : null;
     if (answer?.code === 0) return succeed(answer.data);
-    // Without its words it may be anybody's answer.
-    if (answer && (answer.code === NO_REPLY || !answer.message)) {
+    if (answer && isUnanswered(answer)) {
       return isSameStudent() && (await isOwned?.()) ? succeed(null) : UNSURE;
     }
     if (!isOpen) forget();

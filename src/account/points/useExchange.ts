@@ -12,30 +12,23 @@ import { type Exchange, placeOrder } from './placeOrder';
 const READING_TIME = 4000;
 
 type Options<Receipt> = Exchange<Receipt> & {
-  /** Asks whether to order although an earlier order may have gone through. */
+  /** Asks whether to order although an earlier order has, or may have, gone through. */
   ask?: (onConfirm: () => void) => void;
-  /** A success is said here too, not only where its page can't be seen. */
-  saysSuccess?: boolean;
   onSuccess?: () => void;
   /** Opens the page of the success. */
   leadOn: (receipt: Receipt | null) => void;
 };
 
 /** Spends points, once, and says how it went wherever the student is by then. */
-export function useExchange<Receipt>({
-  ask,
-  saysSuccess = false,
-  onSuccess,
-  leadOn,
-  ...exchange
-}: Options<Receipt>) {
+export function useExchange<Receipt>({ ask, onSuccess, leadOn, ...exchange }: Options<Receipt>) {
   const navigation = useNavigation();
   const whenOnTop = useWhenOnTop();
   const [isDone, setDone] = useState(false);
 
   const { submit, isSending } = useSubmit(async (_leave, isSure: boolean): Promise<void> => {
     // The button is still there while the success slides in over it.
-    if (isDone || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (isDone && !isSure) return ask?.(() => void submit(true));
     const isSameStudent = watchSession();
     const outcome = await placeOrder(exchange, isSure, () => navigation.isFocused());
     if (!outcome || !isSameStudent()) return;
@@ -43,11 +36,12 @@ export function useExchange<Receipt>({
     void stores.userStore.updateUserIntegral();
     if (outcome.refusal !== undefined) return toast.error(outcome.refusal, READING_TIME);
     setDone(true);
-    if (saysSuccess || !navigation.isFocused()) toast.info('兑换成功', 1000);
+    // Its page may be gone before it is read.
+    toast.info('兑换成功', 1000);
     onSuccess?.();
     whenOnTop(() => leadOn(outcome.receipt));
   });
   useIndicator(isSending, '兑换中...');
 
-  return { submit: () => void submit(false), isHeld: isSending || isDone };
+  return { submit: () => void submit(false), isHeld: isSending || (isDone && !ask) };
 }

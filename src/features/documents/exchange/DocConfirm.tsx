@@ -29,7 +29,6 @@ export function DocConfirm({ route }: ScreenProps<'docconfirm'>) {
       const { code, data } = await api.getDocDetail<DocInfo>(id);
       return code === 0 && data ? isSet(data.extra?.is_buy) : null;
     },
-    saysSuccess: true,
     onSuccess: () => events.emit('exchangeDoc', { id }),
     leadOn: () => navigateReplace('docsuccess', { id, title, points }),
   });

@@ -104,25 +104,29 @@ test.each([
 );
 
 test.each([
-  ['is lost', { code: 400 }],
-  ['has no record', { data: null }],
-])('goods whose answer %s are paid again only when the student says so', async (_, answer) => {
-  serve({ goods_info: {} }, [], answer);
-  render(
-    <>
-      {order()}
-      <OverlayHost />
-    </>,
-  );
-  await wait(1000);
-  await tapTwice('确认兑换');
-  await tapTwice('确认兑换');
-  expect(sent('exchangesecond')).toHaveLength(1);
-  press('仍要兑换');
-  await wait(1000);
-  expect(sent('exchangesecond')).toHaveLength(2);
-  expect(navigate).not.toHaveBeenCalled();
-});
+  ['is lost', { code: 400 }, 0],
+  ['has no record', { data: null }, 0],
+  ['was a success whose page is left', {}, 2],
+])(
+  'goods whose answer %s are paid again only when the student says so',
+  async (_, answer, pages) => {
+    serve({ goods_info: {} }, [], answer);
+    render(
+      <>
+        {order()}
+        <OverlayHost />
+      </>,
+    );
+    await wait(1000);
+    await tapTwice('确认兑换');
+    await tapTwice('确认兑换');
+    expect(sent('exchangesecond')).toHaveLength(1);
+    press('仍要兑换');
+    await wait(1000);
+    expect(sent('exchangesecond')).toHaveLength(2);
+    expect(navigate).toHaveBeenCalledTimes(pages);
+  },
+);
 
 test('other goods wait for their own information, and a deleted address is not used', async () => {
   serve(PHYSICAL, [HOME]);
