@@ -152,7 +152,7 @@ test('the take outlives every failure, the token only a refused release', async 
 });
 
 test('a take that was published without a reply goes out no second time, and as the student now wants it', async () => {
-  const releases = [LOST, LOST];
+  const releases = [{}, LOST];
   const lists = [LOST, ok({ data: [] })];
   const { recorder, storeAfter, sent, toasts, finish } = await finished({
     ReleaseAudio: () => releases.shift(),
@@ -162,6 +162,7 @@ test('a take that was published without a reply goes out no second time, and as 
   });
   storeAfter(0, { key: 'first' });
   await publish(recorder);
+  expect(toasts.mock.lastCall).toEqual(['上传失败,请重试']);
   await publish(recorder);
   expect(sent('ReleaseAudio')).toHaveLength(1);
   storeAfter(0, { key: 'second' });

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { api } from '#/api/catalogue';
-import { NO_REPLY } from '#/api/noReply';
+import { isUnanswered } from '#/api/noReply';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
 import type { ServerPage } from '#/ui/lists/readPage';
@@ -147,7 +147,7 @@ export class Recorder {
     }
     const release = async (answer_audo: string) => {
       const answer = await api.releaseAudio({ talk_id, topic_id, answer_audo, overted });
-      if (answer.code === NO_REPLY) unanswered.push(answer_audo);
+      if (isUnanswered(answer)) unanswered.push(answer_audo);
       return answer;
     };
     return uploadTake('practice', release, signal);

@@ -33,7 +33,8 @@ async function storeTake(variant: Variant, token: string) {
 
 /**
  * Ends the take, sends it to the object store and hands its address to `release`, whose answer it gives.
- * There is none when the upload failed, which it has said then, or when `signal` has called it off.
+ * There is none when the upload failed or the answer has no words, which it has said then, or when `signal`
+ * has called it off.
  */
 export async function uploadTake(
   variant: Variant,
@@ -52,5 +53,5 @@ export async function uploadTake(
   if (!key) audioStore.clearToken();
   const answer = key && !signal.aborted ? await release(`${config.configHost}/${key}`) : undefined;
   if (signal.aborted) return undefined;
-  return answer ?? fail();
+  return answer?.code === 0 || answer?.message ? answer : fail();
 }

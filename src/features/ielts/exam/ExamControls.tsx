@@ -56,10 +56,12 @@ export const ExamControls = observer(function ExamControls({ run }: Props) {
     case 'recording':
       return <RecordingPanel run={run} />;
     case 'completion':
-      if (state.losses === 0) return <Text style={styles.caption}>正在提交模考结果...</Text>;
+      if (state.failures === 0) return <Text style={styles.caption}>正在提交模考结果...</Text>;
       return (
         <>
-          <Text style={styles.caption}>网络不太稳定，模考结果还未提交成功</Text>
+          <Text style={styles.caption}>
+            {state.wasLost && '网络不太稳定，'}模考结果还未提交成功
+          </Text>
           <Text style={styles.hint}>正在自动重试，请不要离开</Text>
           <PillButton
             title={state.completion === 'sending' ? '提交中...' : '重新提交'}

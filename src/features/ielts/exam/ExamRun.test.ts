@@ -234,6 +234,23 @@ test('a completion without a reply is sent again, by itself and by the student, 
   expect(tries()).toBe(4);
 });
 
+test.each([
+  ['a busy server', [REFUSED, ok()], 2],
+  ['a server that never takes it', [REFUSED, REFUSED, REFUSED], 3],
+  ['a refusal after a lost reply', [REFUSED, LOST, REFUSED], 3],
+])('a refused completion is told and sent again: %s', async (_case, answers, tries) => {
+  const refusals = answers.filter((answer) => answer === REFUSED).length;
+  const { goTo, hear, sent, showResult, toasts } = await started({
+    mockExamComplete: () => answers.shift() ?? LOST,
+  });
+  await goTo(16);
+  await hear();
+  expect(showResult).not.toHaveBeenCalled();
+  await wait(60_000);
+  expect([sent('mockExamComplete').length, showResult.mock.calls]).toEqual([tries, [[9]]]);
+  expect(toasts.mock.calls).toEqual(Array(refusals).fill(['服务繁忙']));
+});
+
 test('a completion is no longer sent when the screen has gone', async () => {
   const { goTo, end, sent } = await started({ mockExamComplete: () => LOST });
   await goTo(16);

@@ -21,7 +21,7 @@ const SETTINGS_DELAY = 1000;
 const STALLED = 8000;
 
 /** Between two tries to complete the exam: two seconds, then twice as long each time. */
-const pauseAfter = (losses: number) => Math.min(2 ** losses, 30) * 1000;
+const pauseAfter = (failures: number) => Math.min(2 ** failures, 30) * 1000;
 
 type Ways = { close(): void; showResult(id: number): void };
 
@@ -73,11 +73,11 @@ export class ExamRun {
         },
       ),
       reaction(
-        () => this.state.completion === 'lost' && this.state.losses,
-        (losses) => {
+        () => this.state.completion === 'failed' && this.state.failures,
+        (failures) => {
           stopPause();
-          if (losses)
-            stopPause = clock.after(pauseAfter(losses), () => this.send({ type: 'resend' }));
+          if (failures)
+            stopPause = clock.after(pauseAfter(failures), () => this.send({ type: 'resend' }));
         },
       ),
     ];
@@ -132,9 +132,10 @@ export class ExamRun {
         return this.send({ type: 'submitted', succeeded: await this.#submit() });
       case 'complete': {
         const { code, message } = await api.completeExam({ mock_exam_id: examId });
-        const hasReply = code !== NO_REPLY;
-        if (hasReply && code !== 0) toast.text(message);
-        return this.send({ type: 'completed', hasReply });
+        if (code === 0) return this.send({ type: 'completed', outcome: 'taken' });
+        if (code === NO_REPLY) return this.send({ type: 'completed', outcome: 'lost' });
+        if (message) toast.text(message);
+        return this.send({ type: 'completed', outcome: 'refused' });
       }
       case 'showResult':
         return this.#ways.showResult(examId);

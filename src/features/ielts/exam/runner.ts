@@ -7,6 +7,9 @@ import { type MockQuestion, questionsOf } from './questionsOf';
 export const CUE_CARD = 12;
 export const LAST = 15;
 
+/** Nor will the server take the completion after so many. */
+const MOST_REFUSALS = 3;
+
 export type RunnerState = {
   status: LoadingStatus;
   examId: number;
@@ -27,9 +30,11 @@ export type RunnerState = {
   isAsking: boolean;
   /** The last answer has been accepted. The exam counts once its completion has been answered. */
   isFinished: boolean;
-  completion: 'sending' | 'lost' | 'answered';
-  /** How often the completion got no reply. */
-  losses: number;
+  completion: 'sending' | 'failed' | 'answered';
+  /** How often the completion has failed. */
+  failures: number;
+  /** It got no reply once, so the server may have taken it. */
+  wasLost: boolean;
   /** The closing prompt has ended. */
   isOver: boolean;
 };
@@ -48,9 +53,12 @@ export const START: RunnerState = {
   isAsking: false,
   isFinished: false,
   completion: 'sending',
-  losses: 0,
+  failures: 0,
+  wasLost: false,
   isOver: false,
 };
+
+type Outcome = 'taken' | 'refused' | 'lost';
 
 export type RunnerEvent =
   | {
@@ -60,7 +68,7 @@ export type RunnerEvent =
   | { type: 'loaded'; exam: MockExam | null }
   | { type: 'recorded' | 'longPress'; time: number }
   | { type: 'takeStarted' | 'submitted'; succeeded: boolean }
-  | { type: 'completed'; hasReply: boolean };
+  | { type: 'completed'; outcome: Outcome };
 
 export type Command =
   | { type: 'load' | 'announce' | 'stopPlayer' | 'startTake' | 'pauseTake' | 'resumeTake' }
@@ -85,7 +93,7 @@ export const isAtStake = ({ status, completion }: RunnerState) =>
 
 export function phaseOf(state: RunnerState) {
   const { init, isplay, isRecord, index, seconds } = state;
-  if (isAtStake(state) && (state.isOver || state.losses > 0)) return 'completion';
+  if (isAtStake(state) && (state.isOver || state.failures > 0)) return 'completion';
   if (init) return 'prompt';
   if (isRecord) return 'recording';
   if (isplay) return 'question';
@@ -140,8 +148,12 @@ function accepted(state: RunnerState): Step {
   ];
 }
 
-function completed(state: RunnerState, hasReply: boolean): Step {
-  if (!hasReply) return [{ completion: 'lost', losses: state.losses + 1 }];
+/** After a lost reply a refusal may mean that the exam is complete already. */
+function completed(state: RunnerState, outcome: Outcome): Step {
+  const wasLost = state.wasLost || outcome === 'lost';
+  const failures = state.failures + 1;
+  const isRefused = outcome === 'refused' && (wasLost || failures === MOST_REFUSALS);
+  if (outcome !== 'taken' && !isRefused) return [{ completion: 'failed', failures, wasLost }];
   const change = { completion: 'answered', isAsking: false } as const;
   return state.isOver ? [change, { type: 'showResult' }] : [change];
 }
@@ -192,9 +204,9 @@ function stepOf(state: RunnerState, event: RunnerEvent): Step {
     case 'submitted':
       return event.succeeded ? accepted(state) : [{ isSubmitting: false }];
     case 'completed':
-      return completed(state, event.hasReply);
+      return completed(state, event.outcome);
     case 'resend':
-      return state.completion === 'lost'
+      return state.completion === 'failed'
         ? [{ completion: 'sending' }, { type: 'complete' }]
         : NOTHING;
     case 'back':
