@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
+import { isUnanswered } from '#/api/noReply';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { inThisSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
@@ -40,13 +41,19 @@ export function Deregister() {
   }, []);
 
   const { submit, isSending } = useSubmit(async () => {
-    const finish = inThisSession(() => {
+    const finish = () => {
       signOut();
       setStep('done');
-    });
-    const { code, message } = await api.accountDeregister(reasonFields(choice, reasons));
-    if (code === 0) finish();
-    else toast.error(message);
+    };
+    const finishNow = inThisSession(finish);
+    const answer = await api.accountDeregister(reasonFields(choice, reasons));
+    if (answer.code === 0) return finishNow();
+    if (isUnanswered(answer)) {
+      // Who has no account left has no profile either, which ends the login.
+      await stores.userStore.init();
+      if (!stores.userStore.info) return finish();
+    }
+    toast.error(answer.message);
   });
   useIndicator(isSending, '');
   const deregister = usePressGuard(submit, 1000, 'run');

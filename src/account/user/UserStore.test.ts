@@ -88,12 +88,23 @@ describe('a start', () => {
     if (before) await appStorage.setItem('user', before);
     answers[PROFILE] = answer;
     await start();
+    await wait(1000);
     expect(userStore.info).toEqual(after);
     expect(await stored('user')).toEqual(after);
-    expect(countOf(PROFILE)).toBe(before ? 1 : 0);
+    expect(countOf(PROFILE)).toBe((before ? 1 : 0) + logins);
     await wait(1000);
     expect(openLogin.mock.calls).toEqual(Array(logins).fill(['', null, { module_tag: 28 }, false]));
   });
+});
+
+test('a server that was busy for a moment signs nobody out', async () => {
+  await userStore.updateUser(A);
+  answers[PROFILE] = { code: 500 };
+  void userStore.init();
+  await wait();
+  answers[PROFILE] = { data: { ...A, nicker: '老李' } };
+  await wait(1000);
+  expect(userStore.info).toEqual({ ...A, nicker: '老李' });
 });
 
 test.each([0, 500])('answers with code %d and no data leave all lists empty', async (code) => {

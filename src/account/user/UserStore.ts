@@ -36,6 +36,8 @@ type Unread = { count?: number | null };
 
 const isUserInfo = (value: unknown): value is UserInfo => isRecord(value) && 'id_guest' in value;
 
+const isRefusal = (code: number) => code !== 0 && code !== NO_REPLY;
+
 const visitKey = () => `${formatDate()}visitCount`;
 
 /** Who is signed in, and the small state around the student that screens all over the app read. */
@@ -125,17 +127,24 @@ export class UserStore extends UserLists {
       if (code === 0 && data?.token) {
         void this.updateUser(data, false);
         this.#shownTurn = turn;
-      } else if (code !== 0 && code !== NO_REPLY) this.logout();
+      } else if (isRefusal(code)) this.logout();
       // No updates will come by themselves, so their page offers to try again.
       else if (this.loadingStatus === 'loading') this.loadingStatus = 'error';
     });
-    const { value } = await appStorage.getItem('user');
+    // The device may hold an older record, where it was full or a page has told something newer.
+    const value = this.info ?? (await appStorage.getItem('user')).value;
     if (!isUserInfo(value)) return true;
     show(value);
     // The stored record does for the launch, which has the network to itself.
     await when(() => stores.appStore.isLaunchOver);
     const turn = ++this.#profileTurn;
-    refresh(turn, await api.getUserInfo<UserInfo>());
+    let answer = await api.getUserInfo<UserInfo>();
+    if (isRefusal(answer.code)) {
+      // A busy server refuses, too, and must sign nobody out.
+      await clock.sleep(SETTLING_TIME);
+      answer = await api.getUserInfo<UserInfo>();
+    }
+    refresh(turn, answer);
     return true;
   }
 

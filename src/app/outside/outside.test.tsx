@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { AppState, DeviceEventEmitter, Linking } from 'react-native';
+import type { UserStore } from '#/account/user/UserStore';
 import { ClickTypes, EventTypes, sendAnylysisData } from '#/api/analytics';
 import { reportDy } from '#/api/attribution/reportDy';
 import { api } from '#/api/catalogue';
@@ -274,6 +275,31 @@ test('leaving and coming back are recorded, with the page and the seconds betwee
   ]);
   expect(store.appState).toBe('background');
 });
+
+test.each([
+  ['an hour', '2026-03-01T09:00+08:00', 60, 'home', [1, 1], true],
+  ['midnight in Beijing', '2026-03-01T23:55+08:00', 10, 'home', [1, 1], false],
+  ['ten minutes', '2026-03-01T23:45+08:00', 10, 'home', [0, 0], true],
+  ['an hour away from an exam', '2026-03-01T09:00+08:00', 60, 'mockstart', [0, 1], true],
+] as const)(
+  'after %s: whether the profile is asked for, there and on the next tab',
+  (_, time, minutes, name, asked, isSigned) => {
+    const { popupSchedulerStore } = stores;
+    const ask = jest.fn();
+    const userStore = { info: {}, is_sign: true, init: ask } as unknown as UserStore;
+    stores.userStore = userStore;
+    popupSchedulerStore.syncRoute({ key: name, name });
+    jest.setSystemTime(new Date(time));
+    changeAppState('inactive');
+    changeAppState('background');
+    jest.setSystemTime(new Date(time).getTime() + minutes * 60_000);
+    changeAppState('active');
+    const atOnce = ask.mock.calls.length;
+    popupSchedulerStore.syncRoute({ key: 'me', name: 'me' });
+    expect([atOnce, ask.mock.calls.length]).toEqual(asked);
+    expect(userStore.is_sign).toBe(isSigned);
+  },
+);
 
 test('the message box keeps its message until it closes; a newer one takes the place of a waiting one', () => {
   const scheduler = stores.popupSchedulerStore;
