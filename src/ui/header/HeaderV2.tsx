@@ -28,8 +28,6 @@ type Props = HeaderActionsProps & {
   backgroundImage?: string;
   /** The page's scroll offset: over its top the header is clear with light icons. */
   scrollY?: SharedValue<number> | 0;
-  /** The icons turn dark beyond it. */
-  endScrollY?: number;
   /** The ground that the header gets while the page scrolls. */
   scrollBackgroundColor?: string;
   /** A cross in place of the back arrow. */
@@ -49,7 +47,6 @@ export function HeaderV2({
   black = false,
   backgroundImage,
   scrollY,
-  endScrollY = 100,
   scrollBackgroundColor = colors.white,
   withClose = false,
   onPressLeft,
@@ -59,22 +56,21 @@ export function HeaderV2({
   const isTab = useNavigation().getParent() !== undefined;
   const offset = scrollY || null;
 
-  const [isPastEnd, setPastEnd] = useState(false);
+  const [isCovered, setCovered] = useState(false);
   useAnimatedReaction(
-    () => offset !== null && headerAt(offset.get(), endScrollY, scrollBackgroundColor).isPastEnd,
-    (isPast, before) => {
-      if (isPast !== before) scheduleOnRN(setPastEnd, isPast);
+    () => offset !== null && headerAt(offset.get(), scrollBackgroundColor).isCovered,
+    (isNow, before) => {
+      if (isNow !== before) scheduleOnRN(setCovered, isNow);
     },
   );
-  const isDark = black || (offset ? isPastEnd : barStyle === 'dark-content');
+  const isDark = black || (offset ? isCovered : barStyle === 'dark-content');
 
   const isGroundFixed = offset === null || backgroundImage !== undefined;
   const ground = useAnimatedStyle(() =>
     isGroundFixed
       ? {}
       : {
-          backgroundColor: headerAt(offset.get(), endScrollY, scrollBackgroundColor)
-            .backgroundColor,
+          backgroundColor: headerAt(offset.get(), scrollBackgroundColor).backgroundColor,
         },
   );
 

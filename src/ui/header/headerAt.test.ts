@@ -3,9 +3,8 @@ import { headerAt } from './headerAt';
 test.each([
   [-30, 'rgba(255, 255, 255, 0)', false],
   [0, 'rgba(255, 255, 255, 0)', false],
-  [80, 'rgba(0, 0, 255, 1)', false],
-  [100, 'rgba(0, 0, 255, 1)', false],
-  [101, 'rgba(0, 0, 255, 1)', true],
-])('scrolled by %i, the header is %s, dark icons: %s', (offset, backgroundColor, isPastEnd) => {
-  expect(headerAt(offset, 100, '#0000FF')).toEqual({ backgroundColor, isPastEnd });
+  [80, 'rgba(0, 0, 255, 1)', true],
+  [200, 'rgba(0, 0, 255, 1)', true],
+])('scrolled by %i, the header is %s, dark icons: %s', (offset, backgroundColor, isCovered) => {
+  expect(headerAt(offset, '#0000FF')).toEqual({ backgroundColor, isCovered });
 });

@@ -107,7 +107,6 @@ export const CaseCollection = observer(function CaseCollection({
         left
         title={isPinned ? info.tag_name : ''}
         scrollY={scrollY}
-        endScrollY={PINNED_AT}
         style={styles.header}
         pageInfo={{ page: PageNames.CaseCollection, f_related_id: id }}
         onlyWxProgram
