@@ -5,13 +5,14 @@ import { StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { http } from '#/api/client/http';
 import { crashReporter } from '#/core/crashes/crashReporter';
-import { HEIGHT, WIDTH } from '#/core/device/layout';
+import { HEIGHT, IS_IOS, WIDTH } from '#/core/device/layout';
 import { getActiveRoute } from '#/core/state/activeRoute';
 import { appStorage } from '#/core/storage/appStorage';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { routeParams } from '#/navigation/routeParams';
 import { isTab } from '#/navigation/tabs';
 import { registerAppPopups } from '#/popups/popupRegistry';
+import { asTexts } from '#test/asTexts';
 import { deadControls } from '#test/deadControls';
 import { fullRows } from '#test/fullRows';
 import { onPhone } from '#test/phoneLayout';
@@ -59,13 +60,21 @@ const KNOWN_STYLES: object =
   require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 const LAYOUT = { nativeEvent: { layout: { x: 0, y: 0, width: WIDTH, height: HEIGHT / 2 } } };
 
+function withTexts(body: string) {
+  const { data, ...envelope } = JSON.parse(body);
+  return JSON.stringify({ ...envelope, data: asTexts(data) });
+}
+
 const askService: AxiosAdapter = async (config) => {
   const answer = await api.request(config.url ?? '', {
     method: config.method?.toUpperCase(),
     headers: config.headers.toJSON(true) as Record<string, string>,
     body: config.data,
   });
-  return { config, data: await answer.text(), status: answer.status, statusText: '', headers: {} };
+  const body = await answer.text();
+  // Numbers may come as text. One of the two phones gets them so.
+  const data = IS_IOS ? withTexts(body) : body;
+  return { config, data, status: answer.status, statusText: '', headers: {} };
 };
 
 const hostViews = () => screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');

@@ -1,11 +1,12 @@
 import { aiPickApi } from '#/api/catalogue';
 import { clock } from '#/core/time/clock';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { buildListResultUrl, getListResultRouteData } from './listResult';
 
 async function getReportUrl(): Promise<string | undefined> {
   const { code, data } = await aiPickApi.getAiPickSchoolV2DetailId();
-  return code === 0 && data?.eval_id
+  return code === 0 && data && isSet(data.eval_id)
     ? addressTo('aipickschoolv2result', { eval_id: data.eval_id })
     : undefined;
 }

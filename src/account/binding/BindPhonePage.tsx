@@ -79,13 +79,13 @@ export const BindPhonePage = observer(function BindPhonePage({
   const take = ({ code, message, data }: ApiResponse<UserInfo | null>) => {
     if (code !== 0) {
       toast.error(message || '非法请求');
-    } else if (data?.bindstatus === 0) {
+    } else if (String(data?.bindstatus) === '0') {
       toast.info(message);
     } else if (!data?.token) {
       toast.error('操作错误！');
     } else {
       finishLogin(data, { target: redirectUrl, callBack });
-      whenOnTop(() => leadOn(redirectUrl, data.new_user === 1));
+      whenOnTop(() => leadOn(redirectUrl, Number(data.new_user) === 1));
     }
   };
 

@@ -33,7 +33,10 @@ export async function signInByCarrier(
   const { target, callBack, module_tag, closeAuthPage } = login;
   const report = () => stores.appStore.updataCid(true);
   finishLogin(record, { target, callBack, report, closeAuthPage });
-  leadOn(target, record.regform_show === 1 ? registerForm(String(target), module_tag) : null);
+  leadOn(
+    target,
+    Number(record.regform_show) === 1 ? registerForm(String(target), module_tag) : null,
+  );
   return undefined;
 }
 

@@ -311,11 +311,11 @@ export class LoginForm {
     const source = this.source();
     const answer = await newestLogin(api.wxlogin<UserInfo | null>({ unionid, ...source }));
     const record = answer?.code === 0 ? answer.data : null;
-    const isUnbound = record?.bindstatus === 0;
+    const isUnbound = String(record?.bindstatus) === '0';
     if (record?.token && !isUnbound) {
       toast.info('登录成功！');
       loginRecords.wechatDone();
-      this.finish(record, record.regform_show === 1);
+      this.finish(record, Number(record.regform_show) === 1);
       return;
     }
 
@@ -346,7 +346,7 @@ export class LoginForm {
   // Success
   private completeLogin({ code, data }: ApiResponse<UserInfo | null>): boolean {
     if (code !== 0 || !data?.token) return false;
-    this.finish(data, data.new_user === 1);
+    this.finish(data, Number(data.new_user) === 1);
     return true;
   }
 

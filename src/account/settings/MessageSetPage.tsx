@@ -83,7 +83,7 @@ type CategoryProps = {
 
 function CategoryRows({ category, isLast, onToggle }: CategoryProps) {
   const { name, open, children } = category;
-  const isOn = open !== 0;
+  const isOn = String(open) !== '0';
   return (
     <>
       <View style={[styles.row, (isOn || !isLast) && styles.line]}>

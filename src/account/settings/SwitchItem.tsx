@@ -10,7 +10,7 @@ type Props = {
 };
 
 export function SwitchItem({ label, status, toggleSwitch }: Props) {
-  const isOn = status !== 0;
+  const isOn = String(status) !== '0';
   return (
     <Touchable
       role="switch"

@@ -12,13 +12,13 @@ export function withSwitch(category: Category, part: SubCategory | null, open: 0
   const children = (category.children ?? []).map((one) =>
     part === null || one.id === part.id ? { ...one, open } : one,
   );
-  const follows = part === null || children.every((one) => one.open === 0);
+  const follows = part === null || children.every((one) => String(one.open) === '0');
   return { ...category, children, open: follows ? open : category.open };
 }
 
 /** Which of the two the server is told of. It closes a category with its only part by itself. */
 export function idToSend(category: Category, part: SubCategory | null, open: 0 | 1): Id {
   const isLastOfMany =
-    (category.children ?? []).length > 1 && withSwitch(category, part, open).open === 0;
+    (category.children ?? []).length > 1 && String(withSwitch(category, part, open).open) === '0';
   return part && !isLastOfMany ? part.id : category.id;
 }

@@ -1,6 +1,9 @@
 import type { PreferenceTexts } from '../types';
 
-const numbers = (ids?: string | null) => (ids ?? '').split(',').map(Number);
+const numbers = (ids: PreferenceTexts['intention_area']) =>
+  String(ids ?? '')
+    .split(',')
+    .map(Number);
 
 /** Countries that the programme list files under one region. */
 const SHARED_REGION = 1332;

@@ -9,6 +9,7 @@ import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { handleDva } from '#/features/web/bridge/handleDva';
+import { asTexts } from '#test/asTexts';
 import { saveProfile } from '../profile/saveProfile';
 import type { UserStore } from './UserStore';
 
@@ -83,6 +84,7 @@ describe('a start', () => {
     ['a newer record', A, { data: NEWER }, NEWER, 0],
     ['an answer without a record', A, { data: null }, A, 0],
     ['a record without a token', A, { data: { id_guest: 1 } }, A, 0],
+    ['numbers as text', A, { data: asTexts(NEWER) }, NEWER, 0],
     ['a token that ended', A, { code: 401 }, null, 1],
   ])('with %s', async (_case, before, answer, after, logins) => {
     if (before) await appStorage.setItem('user', before);

@@ -13,6 +13,8 @@ import { formatDate } from '#/core/time/formatDate';
 import { parseServerTime } from '#/core/time/serverTime';
 import { toast } from '#/core/toast/toast';
 import { isRecord } from '#/core/values/isRecord';
+import { isSet } from '#/core/values/isSet';
+import { withNumbers } from '#/core/values/withNumbers';
 import type { Preference, UserInfo } from '../types';
 import {
   afterLoginAction,
@@ -37,6 +39,19 @@ type Unread = { count?: number | null };
 const isUserInfo = (value: unknown): value is UserInfo => isRecord(value) && 'id_guest' in value;
 
 const isRefusal = (code: number) => code !== 0 && code !== NO_REPLY;
+
+const readUser = (record: UserInfo) =>
+  withNumbers(
+    record,
+    'id_guest',
+    'regform_show',
+    'isign',
+    'is_clue',
+    'wechat',
+    'article_recommend_score',
+    'contribute',
+    'level_id',
+  );
 
 const visitKey = () => `${formatDate()}visitCount`;
 
@@ -120,7 +135,7 @@ export class UserStore extends UserLists {
   // Login
   /** Shows the stored student at once, and then what the server says of them. */
   async init(): Promise<true> {
-    const show = inThisSession((info: UserInfo) => this.#take(info));
+    const show = inThisSession((record: UserInfo) => this.#take(readUser(record)));
     const refresh = inThisSession((turn: number, { code, data }: ApiResponse<UserInfo>) => {
       // A save or a newer answer has replaced the profile since.
       if (turn < this.#shownTurn) return;
@@ -152,7 +167,8 @@ export class UserStore extends UserLists {
    * The student is signed in at once; the promise waits for what the server is asked then. A login that isn't
    * fresh is a newer record of the same student.
    */
-  async updateUser(record: UserInfo | null, freshLogin = true, toDetail = false): Promise<void> {
+  async updateUser(given: UserInfo | null, freshLogin = true, toDetail = false): Promise<void> {
+    const record = given && readUser(given);
     this.#shownTurn = ++this.#profileTurn;
     if (freshLogin || !record) startSession();
     if (!record) {
@@ -306,7 +322,7 @@ export class UserStore extends UserLists {
   // Unread messages
   async updateNewBadge(): Promise<void> {
     await takeData(api.unReadAppMsgNoNew<{ new_msg_num?: number | null }>(), (data) => {
-      const count = data?.new_msg_num ?? 0;
+      const count = Number(data?.new_msg_num ?? 0);
       this.setNewBadge(count > 10 ? '10+' : count);
     });
   }
@@ -317,13 +333,13 @@ export class UserStore extends UserLists {
 
   async getUnreadMessage(): Promise<void> {
     await takeData(api.unreadMessageCount<Unread>(), (unread) => {
-      this.unReadMessage = unread?.count ?? 0;
+      this.unReadMessage = Number(unread?.count ?? 0);
     });
   }
 
   async getMockUnreadMessage(): Promise<void> {
     await takeData(api.mockExamUnreadMessageCount<Unread>(), (unread) => {
-      this.mockExamUnreadCount = unread?.count ?? 0;
+      this.mockExamUnreadCount = Number(unread?.count ?? 0);
     });
   }
 
@@ -334,7 +350,7 @@ export class UserStore extends UserLists {
 
   async getFollowRedDotByHomeSetting(): Promise<void> {
     await takeData(api.homeSetting<{ red_point?: unknown }>(), (setting) => {
-      this.showFollowRedDot = Boolean(setting?.red_point);
+      this.showFollowRedDot = isSet(setting?.red_point);
     });
   }
 
@@ -356,7 +372,7 @@ export class UserStore extends UserLists {
     this.#isAskingForRating = true;
     const { code, data } = await api.feedBackTrigger<{ pop?: unknown }>();
     this.#isAskingForRating = false;
-    if (code === 0 && data?.pop) this.setRatingModalVisible(true);
+    if (code === 0 && isSet(data?.pop)) this.setRatingModalVisible(true);
     this.setVisitCount(ALL_VISITS);
   }
 

@@ -1,3 +1,4 @@
+import type { Id } from '#/api/catalogue/Id';
 import { withoutNulls } from '#/core/values/withoutNulls';
 import type { CaseInfo, Dashboard } from '../types';
 
@@ -22,13 +23,17 @@ export const NO_CASE_INFO: CaseInfo = {
   loaded: false,
 };
 
-/** The server writes lists of ids as one text. */
+/** Ids come as one text, or as a list. */
 export type ServerBoard = Partial<Omit<Dashboard, 'intention_area' | 'id_clss' | 'loaded'>> & {
-  intention_area?: string | null;
-  id_clss?: string | null;
+  intention_area?: string | readonly Id[] | null;
+  id_clss?: string | readonly Id[] | null;
 };
 
-const idsOf = (text: string | null = '') => (text ?? '').split(',').filter(Boolean).map(Number);
+const idsOf = (ids: ServerBoard['id_clss']) =>
+  String(ids ?? '')
+    .split(',')
+    .filter(Boolean)
+    .map(Number);
 
 export const boardOf = (board: ServerBoard): Dashboard => ({
   ...NO_BOARD,

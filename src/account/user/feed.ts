@@ -71,7 +71,7 @@ export function addFeedPage(
     college_cursor: page.college_cursor || 0,
     major_cursor: page.major_cursor || 0,
     // 0 says that this page held none of them. The next one may.
-    has_college: page.has_college || 1,
-    has_major: page.has_major || 1,
+    has_college: Number(page.has_college) || 1,
+    has_major: Number(page.has_major) || 1,
   };
 }

@@ -7,6 +7,7 @@ import { inThisSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
+import { isSet } from '#/core/values/isSet';
 import { withoutNulls } from '#/core/values/withoutNulls';
 import { getCurrentPageId } from '#/navigation/pageIds';
 import { RootNavigation } from '#/navigation/RootNavigation';
@@ -49,7 +50,7 @@ export async function afterLoginAction(store: UserStore, toDetail: boolean): Pro
     module_name: `${guide_type || 'case'}-${show_pop}-${show_reason}`,
     abtest: globals.AB_TEST,
   });
-  if (code === 0 && show_pop) await giveGuide(store, guide_type || 'major', toDetail);
+  if (code === 0 && isSet(show_pop)) await giveGuide(store, guide_type || 'major', toDetail);
   runInAction(() => {
     store.showUpdateView = true;
   });

@@ -39,6 +39,10 @@ test.each([
   ['0', [0]],
   ['', []],
   [null, []],
+  [
+    [7, '11'],
+    [7, 11],
+  ],
 ])('the board reads %j as %j', (intention_area, expected) => {
   expect(boardOf({ intention_area }).intention_area).toEqual(expected);
 });

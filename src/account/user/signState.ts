@@ -1,3 +1,4 @@
+import { isSet } from '#/core/values/isSet';
 import type { UserStore } from './UserStore';
 
 type Flag = boolean | number;
@@ -24,13 +25,13 @@ export type SignAnswer = {
 /** The store's fields for an answer. An empty one stands for a guest. */
 export const signState = ({ user, need_notice }: SignAnswer) =>
   ({
-    is_sign: Boolean(user?.is_sign),
-    integral: user?.value ?? 0,
+    is_sign: isSet(user?.is_sign),
+    integral: Number(user?.value ?? 0),
     isIntegralKnown: user?.value != null,
-    show_tips: Boolean(user?.show_tips),
-    today_integral: user?.today_integral ?? 0,
+    show_tips: isSet(user?.show_tips),
+    today_integral: Number(user?.today_integral ?? 0),
     today_tips: user?.message ?? '',
-    oldUserNeverCalled: need_notice === 1,
+    oldUserNeverCalled: Number(need_notice) === 1,
     forward_degrees: user?.forward_degrees ?? '',
     forward_country: user?.forward_country ?? '',
     user_role: user?.user_role ?? '',

@@ -4,6 +4,7 @@ import type { MeMenuData, MeMenuEntry, MenuGroup } from '#/api/records/app';
 import type { AppStore } from '#/app/AppStore';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { inThisSession } from '#/core/state/inThisSession';
+import { isSet } from '#/core/values/isSet';
 
 const CACHED_MENU = { key: 'userMenuData', version: '1.0.0' };
 
@@ -12,7 +13,7 @@ const ICONS = 0;
 const GROUP = 1;
 const MENU = 2;
 
-const hasRedDot = ({ is_show_red }: MeMenuEntry) => Boolean(is_show_red);
+const hasRedDot = ({ is_show_red }: MeMenuEntry) => isSet(is_show_red);
 
 const list = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
 
@@ -94,9 +95,9 @@ export const getOneReadType = (store: AppStore): Promise<void> =>
   takeData(api.getOneReadType<ReadTypes>(), (unread) => {
     // Only the tabs whose dot has changed are drawn anew.
     Object.assign(store.bottomBarDots, {
-      home: unread?.info ? 1 : 0,
+      home: isSet(unread?.info) ? 1 : 0,
       apply: 0,
-      course: unread?.server ? 1 : 0,
-      me: unread?.my ? store.bottomBarDots.me : 0,
+      course: isSet(unread?.server) ? 1 : 0,
+      me: isSet(unread?.my) ? store.bottomBarDots.me : 0,
     });
   });

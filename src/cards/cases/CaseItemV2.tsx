@@ -51,7 +51,7 @@ export const CaseItemV2 = memo(function CaseItemV2({
   ...place
 }: Props) {
   const { logo_univ, univ_log, cuniv_news, cmajr_news, gpa, exp, time_news, total_score } = data;
-  const isSameSchool = data.b_same_univ === 1;
+  const isSameSchool = Number(data.b_same_univ) === 1;
   const isMarked = isLastSeen(place);
   const labels = showShadow
     ? (data.tag_arr ?? []).map(({ name }) => name)

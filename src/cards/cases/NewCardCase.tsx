@@ -40,7 +40,7 @@ export const NewCardCase = observer(function NewCardCase({
   gotoClue,
 }: Props) {
   const { id_news, tag_arr, current_status, adviser } = data;
-  const isSameSchool = data.b_same_univ === 1;
+  const isSameSchool = Number(data.b_same_univ) === 1;
   const showsAdviser = showsConsultEntries(useUserStore().info);
 
   const gotoCase = () => {

@@ -40,7 +40,7 @@ const intakeRow = ({ year, enroll_time, ahead_label, ahead, value = '' }: Intake
   label: `${year ?? ''}${enroll_time ?? ''}季入学`,
   field: value,
   cell: 'timeline',
-  badge: ahead_label ? { text: ahead_label, isEarly: ahead !== 0 } : undefined,
+  badge: ahead_label ? { text: ahead_label, isEarly: String(ahead) !== '0' } : undefined,
 });
 
 /** The rows that some column fills, in their sections. Only the first section stands without rows. */

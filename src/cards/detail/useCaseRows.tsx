@@ -35,7 +35,7 @@ export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Op
   const onConsult = useLasting(taps.onConsult);
 
   const { items } = list;
-  const firstNotSameIndex = notice ? items.findIndex(({ is_same }) => is_same === 0) : -1;
+  const firstNotSameIndex = notice ? items.findIndex(({ is_same }) => String(is_same) === '0') : -1;
   const shownNotice = firstNotSameIndex === 0 && notice;
   // Further pages leave it as it is, and with it the page's table of sections.
   const head = useMemo(
@@ -58,7 +58,7 @@ export function useCaseRows(list: PagedRows<DetailCase>, { notice, ...taps }: Op
           postAnalyticsData={postAnalyticsData}
           onConsult={onConsult}
           data={data}
-          isLarge={!notice || data.is_same === 1}
+          isLarge={!notice || Number(data.is_same) === 1}
           hasBanner={index === firstNotSameIndex}
         />
       );

@@ -27,8 +27,8 @@ type Props = {
 const CASE = 3;
 
 function Body({ info }: { info: FeedArticle }) {
-  if (info.article_kind !== 1) return <VideoCard info={info} />;
-  return info.cover_type === 1 ? (
+  if (Number(info.article_kind) !== 1) return <VideoCard info={info} />;
+  return Number(info.cover_type) === 1 ? (
     <SingleImageCard info={info} />
   ) : (
     <MultipleImageCard info={info} />
@@ -57,7 +57,7 @@ export function CommonCard({ data, index = 0, isPressed = false, changeShadow }:
       <Body info={data} />
       <PlainView style={styles.foot}>
         <PlainText style={[texts.note, styles.day]}>{beijingDay(data.time ?? '')}</PlainText>
-        {data.type !== CASE && (
+        {Number(data.type) !== CASE && (
           <>
             <Eye size={17} color={colors.faint} />
             <PlainText style={[texts.note, styles.count]}>{data.reading}</PlainText>

@@ -19,6 +19,6 @@ export function VideoCard({
   info: FeedArticle;
 }) {
   const uri = optimizedImage(hot_cover, { width: CARD_INSIDE });
-  const isLandscape = useVideoFormat(video_format ?? 0, uri) === LANDSCAPE;
+  const isLandscape = useVideoFormat(Number(video_format ?? 0), uri) === LANDSCAPE;
   return <VideoCover uri={uri} isLandscape={isLandscape} length={video_length} />;
 }

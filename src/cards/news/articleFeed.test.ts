@@ -1,4 +1,5 @@
 import type { ArticleCategoryTab, FeedArticle } from '#/api/records/home';
+import { asTexts } from '#test/asTexts';
 import {
   applyAnswer,
   type FeedOptions,
@@ -27,6 +28,7 @@ test.each([
   ['every category with a further page', [group(12, 2, 5), group(15, 3, 3)], '12-3-10', 2, false],
   ['preferred categories', [group(12, 2, 5, 1), group(15, 1, 2)], '12-3-10,15-2-10', 1, false],
   ['the rest after the preferred ones', [group(12, 5, 5, 1)], '12-1-10,15-1-10', 2, false],
+  ['numbers written as text', [asTexts(group(12, 9, 10, 1))], '12-10-10', 1, false],
   ['nothing after the last pages', [group(12, 5, 5), group(15, 3, 3)], '', 2, true],
 ])('recommendations go on with %s', (_what, groups, param, check_preference, is_end) => {
   const page = fromGroups(groups, '12-1-10,15-1-10');

@@ -6,6 +6,7 @@ import type {
   FeedArticle,
   FeedRow,
 } from '#/api/records/home';
+import { withNumbers } from '#/core/values/withNumbers';
 
 /** The two feeds that are no category. */
 export const RECOMMENDED = -1;
@@ -47,7 +48,11 @@ const articlesIn = (entries: ArticlePage['list']): FeedArticle[] =>
 
 /** Recommendations come in groups: their rows, and the cursor that asks for the next page of each. */
 export function fromGroups(entries: ArticlePage['list'], newParam = '') {
-  const groups = [...(entries ?? [])].filter(isGroup);
+  const groups = [...(entries ?? [])]
+    .filter(isGroup)
+    .map((group) =>
+      withNumbers(group, 'current_page', 'last_page', 'page_count', 'check_preference'),
+    );
   const cursor = groups
     .filter(({ current_page, last_page }) => current_page < last_page)
     .map(({ cate_id, current_page, page_count }) => `${cate_id}-${current_page + 1}-${page_count}`)

@@ -1,4 +1,5 @@
 import type { FeedEntry, FeedItem } from '#/account/types';
+import { isSet } from '#/core/values/isSet';
 import { PROGRAMME, SCHOOL, type Subject } from './subject';
 
 type Entries = readonly FeedEntry[];
@@ -53,7 +54,7 @@ export const withFoldFlipped = <Entry extends FeedEntry>(list: readonly Entry[],
 
 export const withJoined = (list: Entries, id: number, isJoined: boolean) =>
   withChanged(list, id, ({ is_focus, count }) =>
-    Boolean(is_focus) === isJoined
+    isSet(is_focus) === isJoined
       ? {}
       : { is_focus: isJoined, count: Number(count ?? 0) + (isJoined ? 1 : -1) },
   );

@@ -26,6 +26,7 @@ import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
+import { isSet } from '#/core/values/isSet';
 import { withoutNulls } from '#/core/values/withoutNulls';
 import { AdErrorType, sendAdError } from './adBehavior';
 import { readHomeIndex } from './readHomeIndex';
@@ -241,7 +242,7 @@ export class HomeStore {
       page: data.page,
       loading: false,
       inited: true,
-      show_type: data.show_type,
+      show_type: Number(data.show_type),
     });
   }
 
@@ -270,7 +271,7 @@ export class HomeStore {
         );
       });
     }
-    return this.lanmu.filter(({ is_show_red }) => is_show_red).length;
+    return this.lanmu.filter(({ is_show_red }) => isSet(is_show_red)).length;
   }
 
   async initCase(): Promise<void> {

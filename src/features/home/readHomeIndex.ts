@@ -1,5 +1,7 @@
 import type { ArticleCategoryTab, FeedArticle, HomeIndexRecord } from '#/api/records/home';
 import { fromGroups, LATEST, RECOMMENDED, withHeadBlock } from '#/cards/news/articleFeed';
+import { isSet } from '#/core/values/isSet';
+import { withNumbers } from '#/core/values/withNumbers';
 
 type ArticleType = HomeIndexRecord['article_type'][number];
 
@@ -12,7 +14,8 @@ const firstPages = (types: ArticleType[]) =>
 
 /** What the home page keeps of the server's answer, but for the waterfall's ad. Throws when a part is missing. */
 export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
-  const { article_type, article_list } = index;
+  const { article_list } = index;
+  const article_type = index.article_type.map((one) => withNumbers(one, 'type', 'page_count'));
   const latest_article = index.latest_article ?? [];
   const hasRecommended = article_type.some(({ type }) => type === RECOMMENDED);
   const newParam = hasRecommended ? firstPages(article_type) : previousParam;
@@ -20,7 +23,8 @@ export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
   const firstRows = (type: number): Pick<ArticleCategoryTab, 'list' | 'is_end'> => {
     if (type === RECOMMENDED) return fromGroups(article_list?.list ?? [], newParam);
     if (type === LATEST) return { list: withHeadBlock(latest_article), is_end: false };
-    const included = type === article_list?.cate ? [...(article_list.list ?? [])] : [];
+    const isIncluded = type === Number(article_list?.cate);
+    const included = isIncluded ? [...(article_list?.list ?? [])] : [];
     return {
       list: included.filter((entry): entry is FeedArticle => !('last_page' in entry)),
       is_end: false,
@@ -30,7 +34,7 @@ export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
   return {
     lanmu: [...index.icons_trends],
     topicAd: index.advertise_14?.list ?? null,
-    service_shows: Boolean(index.service_shows),
+    service_shows: isSet(index.service_shows),
     case_tj: index.case_tj ?? null,
     latest_article,
     leftside_article: index.leftside_article ?? null,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MeMenuEntry } from '#/api/records/app';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { adaptW } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { RedDot } from '#/ui/RedDot';
 import { shareOfRow } from '#/ui/shareOfRow';
@@ -30,7 +31,7 @@ export const MenuIconGrid = ({ icons, onPress }: Props) => (
             source={{ uri: optimizedImage(entry.icon, ICON) }}
             style={ICON}
           />
-          {Boolean(entry.is_show_red) && <RedDot label="有新内容" style={styles.dot} />}
+          {isSet(entry.is_show_red) && <RedDot label="有新内容" style={styles.dot} />}
         </View>
         <Text numberOfLines={1} style={styles.name}>
           {entry.name}

@@ -2,6 +2,7 @@ import { ClickTypes } from '#/api/analytics';
 import type { MeMenuEntry } from '#/api/records/app';
 import { openMeiqia } from '#/core/native/openMeiqia';
 import { stores } from '#/core/state/stores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { MeRecord } from './useMeRecord';
@@ -24,14 +25,14 @@ export function onMenuRouteTo(
   const { appStore, onePassStore, userStore } = stores;
   const { module_id, pos, need_login } = entry;
   const url = entry.url ?? '';
-  if (entry.is_show_red) void appStore.closeRedDot(entry, source);
+  if (isSet(entry.is_show_red)) void appStore.closeRedDot(entry, source);
   if (url === SERVICE_CHAT) {
     record(ClickTypes.Kefu);
     jumpKefu();
     return;
   }
   record(ClickTypes.RedDot, { related_id: module_id, position_id: pos });
-  if (userStore.info || !need_login) newRouteTo(url);
+  if (userStore.info || !isSet(need_login)) newRouteTo(url);
   else if (url === HISTORY) newRouteTo(HISTORY_LOGIN);
   else void onePassStore.login(url);
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PD_20, WIDTH } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -14,7 +15,7 @@ const MARK = 73;
 type Props = { news: NoticeRecord; onPress: () => void };
 
 export function ActivityNoticeCard({ news, onPress }: Props) {
-  const isOver = Boolean(news.is_expire);
+  const isOver = isSet(news.is_expire);
   return (
     <NoticeFrame time={news.time_notice}>
       <View>
@@ -24,7 +25,7 @@ export function ActivityNoticeCard({ news, onPress }: Props) {
           style={[styles.card, isOver && styles.over]}
         >
           <CacheImage key={news.msg_img} source={{ uri: news.msg_img }} style={PICTURE} />
-          <NoticeText news={news} isNew={Boolean(news.is_new) && !isOver} numberOfLines={2} />
+          <NoticeText news={news} isNew={isSet(news.is_new) && !isOver} numberOfLines={2} />
         </Touchable>
         {/* Beside the card, which is too pale for its words. */}
         {isOver && (

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { WIDTH } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { RedDot } from '#/ui/RedDot';
 import { Touchable } from '#/ui/Touchable';
@@ -45,7 +46,7 @@ export function CategoryTabs({ categories, selected, onPress }: Props) {
           >
             <View>
               <CacheImage source={{ uri: category.icon }} style={styles.icon} />
-              {Boolean(category.read_point) && !isSelected && <RedDot label="有未读消息" />}
+              {isSet(category.read_point) && !isSelected && <RedDot label="有未读消息" />}
             </View>
             <Text numberOfLines={1} style={[styles.name, isSelected && styles.selected]}>
               {category.name}

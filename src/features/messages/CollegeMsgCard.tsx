@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -34,7 +35,7 @@ export function CollegeMsgCard({ news, onPress }: Props) {
           <Text numberOfLines={1} style={styles.title}>
             {news.title}
           </Text>
-          {!news.is_read && <NewMark />}
+          {!isSet(news.is_read) && <NewMark />}
         </View>
         {groups.map(({ title, child }, group) => (
           // biome-ignore-start lint/suspicious/noArrayIndexKey: a message never changes its lines

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import { ChevronRight } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -21,7 +22,7 @@ export function MessageNoticeCard({ news, onPress }: Props) {
         onPress={() => onPress()}
         style={styles.card}
       >
-        <NoticeText news={news} isNew={Boolean(news.is_new)} numberOfLines={hasDetail ? 2 : 100} />
+        <NoticeText news={news} isNew={isSet(news.is_new)} numberOfLines={hasDetail ? 2 : 100} />
         {hasDetail && (
           <View style={styles.detail}>
             <Text style={styles.link}>查看详情</Text>

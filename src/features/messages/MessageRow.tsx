@@ -1,4 +1,5 @@
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ActivityNoticeCard } from './ActivityNoticeCard';
 import { CollegeMsgCard } from './CollegeMsgCard';
@@ -24,9 +25,11 @@ export function MessageRow({ type, message, record, markRead }: Props) {
 
   if (type === COLLEGE_NEWS) {
     const news = message as CollegeMsg;
-    return <CollegeMsgCard news={news} onPress={(link) => onClickItem(link, !news.is_read)} />;
+    return (
+      <CollegeMsgCard news={news} onPress={(link) => onClickItem(link, !isSet(news.is_read))} />
+    );
   }
   const news = message as NoticeMsg;
   const Card = type === ACTIVITIES ? ActivityNoticeCard : MessageNoticeCard;
-  return <Card news={news} onPress={() => onClickItem(news.url_notice, Boolean(news.is_new))} />;
+  return <Card news={news} onPress={() => onClickItem(news.url_notice, isSet(news.is_new))} />;
 }

@@ -1,4 +1,5 @@
 import type { Loose } from '#/core/values/Loose';
+import { withNumbers } from '#/core/values/withNumbers';
 import { withoutNulls } from '#/core/values/withoutNulls';
 
 const HOUR = 3_600_000;
@@ -50,7 +51,20 @@ export const newPhoneMission = (id: 32 | 33) =>
 export const withSettings = (
   mission: MissionRecord,
   settings: Loose<MissionRecord> | undefined,
-): MissionRecord => ({ ...mission, ...withoutNulls(settings), show: mission.show });
+): MissionRecord => ({
+  ...mission,
+  ...withNumbers(
+    withoutNulls(settings),
+    'id',
+    'status',
+    'work_object',
+    'num',
+    'range',
+    'rate',
+    'whole_date',
+  ),
+  show: mission.show,
+});
 
 /** The server gives the range of a phone mission in seconds or in milliseconds. */
 export function inMilliseconds(settings: Loose<MissionRecord> | undefined) {

@@ -13,6 +13,7 @@ import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import type { Loose } from '#/core/values/Loose';
 import { setRootNavigation } from '#/navigation/RootNavigation';
+import { asTexts } from '#test/asTexts';
 import type { MissionRecord } from './MissionRecord';
 import type { PushStore } from './PushStore';
 
@@ -50,9 +51,9 @@ function open(name: string, id: number) {
   stores.popupSchedulerStore.syncRoute(route);
 }
 
-/** A launch, with the missions as the server sets them. */
+/** A launch, with the missions as the server sets them, who writes numbers as text. */
 async function launch(...market: Loose<MissionRecord>[]) {
-  answers[SETTINGS] = { data: { market } };
+  answers[SETTINGS] = { data: { market: asTexts(market) } };
   store = createStores().pushStore;
   stores.userStore.info = { id_guest: 1, token: 'token', mobile: '13800000001' };
   for (const type of ['phone', 'notification']) {

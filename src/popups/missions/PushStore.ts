@@ -10,6 +10,7 @@ import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
 import { isRecord } from '#/core/values/isRecord';
+import { isSet } from '#/core/values/isSet';
 import type { Loose } from '#/core/values/Loose';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { routeScope } from '../popupRules';
@@ -165,11 +166,11 @@ export class PushStore {
   }
 
   private applySettings({ minProgramShare, share_award, market }: PushSettings) {
-    this.minProgramShare = Boolean(minProgramShare);
+    this.minProgramShare = isSet(minProgramShare);
     if (share_award) this.shareCore = share_award.information ?? '';
     if (!market?.length) return;
 
-    const settingsOf = (missionId: number) => market.find(({ id }) => id === missionId);
+    const settingsOf = (missionId: number) => market.find(({ id }) => Number(id) === missionId);
     this.notificationMission = withSettings(this.notificationMission, settingsOf(1));
     this.collectionMission = withSettings(this.collectionMission, settingsOf(2));
     this.mission3Light = withSettings(this.mission3Light, inMilliseconds(settingsOf(32)));

@@ -12,6 +12,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { HEIGHT_STATUSBAR, PD_14, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FocusAwareStatusBar } from '../header/FocusAwareStatusBar';
@@ -148,8 +149,8 @@ function Sheet({
 }
 
 function rankOf({ qs, sort, sort_name }: QuickRow, isHistory: boolean): string {
-  if (isHistory) return qs ? `QS：第${qs}名` : '';
-  return sort ? `${sort_name ?? ''}第${sort}名` : '';
+  if (isHistory) return isSet(qs) ? `QS：第${qs}名` : '';
+  return isSet(sort) ? `${sort_name ?? ''}第${sort}名` : '';
 }
 
 type LabelProps = { text: string; isChosen: boolean; onPress: () => void };

@@ -5,6 +5,7 @@ import { events } from '#/core/state/events';
 import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { CollectionType } from './CollectionType';
 import { isSameItem } from './changeFollow';
 
@@ -49,7 +50,7 @@ export function useFollowStatus({
     const { code, data } = await api.getFollowStatus(cid, collectType);
     if (isNewest()) setHeardOf(cid);
     // What the server saw before the latest change no longer holds.
-    if (code === 0 && isNewest() && changes.current === before) learn(Boolean(data?.is_follow));
+    if (code === 0 && isNewest() && changes.current === before) learn(isSet(data?.is_follow));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the item and the flag say when to ask
   useEffect(() => {

@@ -1,4 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
+import { withNumbers } from '#/core/values/withNumbers';
 
 export type MediaType = { type: Id; type_text: string };
 
@@ -25,6 +26,8 @@ export type MediaPage = MediaItem & { paused: boolean };
 
 /** Nothing plays until the student taps. */
 export const HandleVideoData = ({ list, types }: TopMediaSet) => ({
-  videoList: (list ?? []).map((item): MediaPage => ({ ...item, paused: true })),
+  videoList: (list ?? []).map(
+    (item): MediaPage => ({ ...withNumbers(item, 'source'), paused: true }),
+  ),
   videoTypes: (types ?? []).map((type) => ({ ...type })),
 });

@@ -40,7 +40,7 @@ export function topMediaAfter(state: TopMedia, event: Event): TopMedia {
     case 'rest': {
       const page = state.pages[Math.round(event.place)];
       if (!page) return state;
-      const chip = state.types.findIndex(({ type }) => type === page.type);
+      const chip = state.types.findIndex(({ type }) => String(type) === String(page.type));
       const isOtherType = chip >= 0 && chip !== state.chip;
       return { ...state, showsMute: page.source === 2, ...(isOtherType && { chip, isHeld: true }) };
     }
@@ -63,5 +63,5 @@ export const opensAlbumAt = ({ pages, hasDragged }: TopMedia, offset: number, wi
 export const firstPageOf = ({ pages, types }: TopMedia, chip: number) =>
   Math.max(
     0,
-    pages.findIndex(({ type }) => type === types[chip]?.type),
+    pages.findIndex(({ type }) => String(type) === String(types[chip]?.type)),
   );

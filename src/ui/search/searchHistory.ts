@@ -43,7 +43,8 @@ async function readAll(key: string): Promise<SearchHistoryEntry[]> {
 /** Students who share a device don't see each other's searches. `others` is what stays hidden from this one. */
 async function read(key: string) {
   const id_guest = stores.userStore.info?.id_guest;
-  const isShown = (entry: SearchHistoryEntry) => !entry.id_guest || entry.id_guest === id_guest;
+  const isShown = (entry: SearchHistoryEntry) =>
+    !entry.id_guest || Number(entry.id_guest) === id_guest;
   const all = await readAll(key);
   return { id_guest, shown: all.filter(isShown), others: all.filter((entry) => !isShown(entry)) };
 }

@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -64,7 +65,7 @@ export function RankCell({ column }: CellProps) {
 
   const parts = rankOrder.map((part) => {
     const value = column.rank?.[part];
-    if (!value) return null;
+    if (!isSet(value)) return null;
     if (part === 'qs_tag' || part === 'us_tag') {
       return <TagBox key={part} text={String(value)} {...tagColors} style={styles.note} />;
     }

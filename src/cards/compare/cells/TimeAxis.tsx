@@ -38,7 +38,7 @@ export function TimeAxis({ data, type = 0 }: Props) {
                 </Text>
               )}
             </View>
-            {global === 1 && <Text style={styles.global}>国际生截止日期</Text>}
+            {Number(global) === 1 && <Text style={styles.global}>国际生截止日期</Text>}
           </View>
         );
       })}

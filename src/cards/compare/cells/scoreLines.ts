@@ -1,10 +1,11 @@
+import { isSet } from '#/core/values/isSet';
 import type { LanguageRequirement, Scores } from '../records';
 
-const line = (name: string, score: Scores['total']) => `${name} ${score || '/'}`;
+const line = (name: string, score: Scores['total']) => `${name} ${isSet(score) ? score : '/'}`;
 
 /** American programmes name a total and one least score for all parts. */
 export const americanLines = ({ total, min }: LanguageRequirement) =>
-  total || min ? [line('总分', total), line('小分', min)] : ['/'];
+  isSet(total) || isSet(min) ? [line('总分', total), line('小分', min)] : ['/'];
 
 export const scoreLines = ({ total, Listening, reading, speaking, writing }: Scores) => [
   line('总分', total),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import type { DialogMessage } from '../records';
 import { useIsWhite } from '../useIsWhite';
 import { bubbleStyles } from './bubbleStyles';
@@ -80,7 +81,7 @@ export function PlanResults(props: Props) {
             />
           )}
           {!isSpeaking && <Cards {...props} />}
-          {!isLive && !!recommend_detail?.length && !answer.is_like && (
+          {!isLive && !!recommend_detail?.length && !isSet(answer.is_like) && (
             <Satisfaction answerId={answer.id} />
           )}
         </View>

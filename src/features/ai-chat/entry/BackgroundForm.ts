@@ -3,6 +3,7 @@ import type { HomeSchool } from '#/account/school/HomeSchool';
 import { refusalOf } from '#/account/school/refusalOf';
 import type { UserSchoolProfile } from '#/account/school/UserSchoolProfile';
 import { aiPickApi, api } from '#/api/catalogue';
+import { isSet } from '#/core/values/isSet';
 import type { ExperienceType, Id } from '../records';
 import { Question } from './Question';
 
@@ -120,7 +121,8 @@ export class BackgroundForm {
   /** The profile's school, unless the student has begun with one. */
   async prefill() {
     const { code, data } = await api.getUserSchoolInfo<UserSchoolProfile>();
-    if (code !== 0 || !data?.buniv_id || !data.buniv_name || this.school || this.schoolName) return;
+    if (code !== 0 || !isSet(data?.buniv_id) || !data.buniv_name || this.school || this.schoolName)
+      return;
     await this.takeSchool({ id: data.buniv_id, college_name: data.buniv_name });
   }
 

@@ -4,14 +4,15 @@ import { americanLines, scoreLines } from '#/cards/compare/cells/scoreLines';
 import { isProgramme, type LanguageRequirement } from '#/cards/compare/records';
 import { tableStyles } from '#/cards/compare/tableStyles';
 import type { CellProps } from '#/cards/compare/visibleSections';
+import { isSet } from '#/core/values/isSet';
 import { Text } from '#/ui/text/Text';
 
 function otherLines(requirement: LanguageRequirement, nothing: string) {
   const { total, Listening, reading, speaking, writing } = requirement;
   const [totalLine, ...partLines] = scoreLines(requirement);
   return [
-    total ? totalLine : nothing,
-    ...(Listening || reading || speaking || writing ? partLines : []),
+    isSet(total) ? totalLine : nothing,
+    ...([Listening, reading, speaking, writing].some(isSet) ? partLines : []),
   ];
 }
 

@@ -3,6 +3,7 @@ import { api } from '#/api/catalogue';
 import type { ArticleRecord } from '#/cards/records';
 import { useUserStore } from '#/core/state/useStores';
 import { toast } from '#/core/toast/toast';
+import { withNumbers } from '#/core/values/withNumbers';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { useFollowStatus } from '#/ui/detail/useFollowStatus';
 import { useLoaded } from '#/ui/page/useLoaded';
@@ -17,7 +18,18 @@ async function load(id: string, adviserId: string | undefined, isWanted: () => b
   if (code !== 0 && isWanted()) toast.error(message);
   if (code !== 0 || !data) return null;
   const recommeds = related.code === 0 && Array.isArray(related.data) ? related.data : [];
-  return { ...data, recommeds };
+  return {
+    ...withNumbers(
+      data,
+      'is_new',
+      'article_kind',
+      'level_limit',
+      'video_format',
+      'down_file_right',
+    ),
+    author: data.author && withNumbers(data.author, 'id', 'type', 'adviser_status', 'userid'),
+    recommeds,
+  };
 }
 
 /** An article with its related ones, and whether the school that wrote it is followed. For an `observer`. */

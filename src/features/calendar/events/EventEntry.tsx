@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import { ChevronDown, ChevronUp } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
@@ -55,13 +56,15 @@ export function EventEntry({ type, entry, onFollow, fold }: Props) {
   ));
   const programmes = entry.majors?.map((programme) => (
     <PlainView key={programme.id} style={[styles.row, styles.ruled]}>
-      {programme.follow_status ? <CalendarPicture name="follow" width={30} height={16} /> : null}
+      {isSet(programme.follow_status) ? (
+        <CalendarPicture name="follow" width={30} height={16} />
+      ) : null}
       <PlainText numberOfLines={1} style={styles.name}>
         {programme.major_cname}
       </PlainText>
       <Touchable hitSlop={12} onPress={() => onFollow({ type, programme, school: entry })}>
-        <PlainText style={[styles.small, !programme.follow_status && styles.link]}>
-          {programme.follow_status ? '移除关注' : '关注专业'}
+        <PlainText style={[styles.small, !isSet(programme.follow_status) && styles.link]}>
+          {isSet(programme.follow_status) ? '移除关注' : '关注专业'}
         </PlainText>
       </Touchable>
     </PlainView>

@@ -10,7 +10,7 @@ import {
 export type EventList = { type: number; entries: readonly CalendarEvent[] };
 
 export const typeName = (options: readonly CalendarEventType[], type: number) =>
-  options.find(({ id }) => id === type)?.name ?? '';
+  options.find(({ id }) => Number(id) === type)?.name ?? '';
 
 export function tintOf(type: number) {
   if (type === COMPETITION) return { ground: '#E4FCFB', title: '#19435B' };

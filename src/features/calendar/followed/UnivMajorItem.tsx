@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -14,7 +15,7 @@ type Props = {
 };
 
 export const followedTypes = ({ events }: FollowedProgramme) =>
-  events?.filter(({ followed }) => followed) ?? [];
+  events?.filter(({ followed }) => isSet(followed)) ?? [];
 
 export const UnivMajorItem = ({ data, editMajor, onRemove }: Props) => (
   <PlainView style={styles.card}>

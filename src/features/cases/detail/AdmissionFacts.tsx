@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
 import { useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { FactRow } from '#/ui/detail/FactRow';
 import { SectionBox } from '#/ui/detail/SectionBox';
@@ -25,15 +26,15 @@ export const AdmissionFacts = observer(function AdmissionFacts(props: SectionPro
   const { id_univ, univ_name, major_news, major_name, hold_fee, burs_fee, langs } = detail;
   const scale = gpaScale(detail);
 
-  const toUniversity = id_univ && {
+  const toUniversity = isSet(id_univ) && {
     link: '学校详情',
     onPress() {
-      if (!detail.univ_jump) return;
+      if (!isSet(detail.univ_jump)) return;
       const click = { related_id: id_univ, module_name: univ_name ?? '' };
       go(addressTo('univ', { id: id_univ }), { ...click, button_id: ClickTypes.UnivDetail });
     },
   };
-  const toProgramme = major_news && {
+  const toProgramme = isSet(major_news) && {
     link: '专业详情',
     onPress() {
       const click = { related_id: major_news, module_name: major_name ?? '' };
@@ -60,7 +61,7 @@ export const AdmissionFacts = observer(function AdmissionFacts(props: SectionPro
           mark={Number(detail.cross_major) === 1 && <SmallTag text="跨专业" tone="amber" />}
         />
       )}
-      {Boolean(detail.gpa_score) && (
+      {isSet(detail.gpa_score) && (
         <FactRow
           label="均分成绩"
           value={
@@ -111,11 +112,11 @@ function HomeUniversityRow({ detail, go }: SectionProps) {
     <FactRow
       label="毕业学校"
       value={cuniv_news}
-      mark={college_rank !== '0' && <SmallTag text={college_rank} tone="amber" />}
+      mark={isSet(college_rank) && <SmallTag text={college_rank} tone="amber" />}
       link={recordlist_url ? '本校战绩' : undefined}
-      onPress={board ? openBoard : undefined}
+      onPress={isSet(board) ? openBoard : undefined}
     >
-      {soft_rank?.rank ? (
+      {isSet(soft_rank?.rank) ? (
         <Touchable onPress={openRanking} style={styles.ranking}>
           <SizedPicture source="orv-app/case/soft-rank.png" alt="软科" width={26} height={18} />
           <Text numberOfLines={1} style={styles.rank}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { SmallTag } from '#/ui/detail/SmallTag';
@@ -27,7 +28,7 @@ export const AllOffers = ({ id, detail, go }: SectionProps) => (
         <Touchable key={id_news} onPress={open} style={styles.offer}>
           <View style={styles.row}>
             <SizedPicture source={offer.univ_logo} width={36} contentFit="contain" />
-            <Text style={[styles.title, offer.final_choice ? styles.besideStamp : null]}>
+            <Text style={[styles.title, isSet(offer.final_choice) ? styles.besideStamp : null]}>
               {offer.title_news}
             </Text>
             {isShown && <SmallTag text="当前Offer" tone="green" />}
@@ -38,7 +39,7 @@ export const AllOffers = ({ id, detail, go }: SectionProps) => (
               {offer_aply === NO_DATE ? '' : `录取时间 ${offer_aply ?? ''}`}
             </Text>
           </View>
-          {Boolean(offer.final_choice) && (
+          {isSet(offer.final_choice) && (
             <SizedPicture
               source="orv-app/case/final-choice.png"
               alt="最终选择"

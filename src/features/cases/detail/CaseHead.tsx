@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
 import { IntegralUrlPrefix } from '#/api/clientConfig';
 import { HEIGHT_HEADER } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { Layers } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
@@ -22,7 +23,7 @@ export function CaseHead(props: SectionProps) {
         <Text role="heading" style={styles.title}>{`${detail.title_news ?? ''} `}</Text>
         <View style={styles.dateLine}>
           <Text style={styles.date}>{detail.time_news}</Text>
-          {Boolean(detail.is_nerin) && (
+          {isSet(detail.is_nerin) && (
             <Touchable aria-label="Nerin计划" hitSlop={8} onPress={openNerin}>
               <SizedPicture source="orv-app/case/nerin.png" width={84} height={22} />
             </Touchable>

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { isSet } from '#/core/values/isSet';
 import { SmallTag } from '#/ui/detail/SmallTag';
 import { MiniProgramShareBtn } from '#/ui/pictures/MiniProgramShareBtn';
 import { MiniProgramShareCard } from '#/ui/pictures/MiniProgramShareCard';
@@ -33,7 +34,7 @@ export function CaseShareCard({ ref, detail }: { ref: Ref<PictureHandle>; detail
         <SmallTag text={detail.year_aply} />
       </View>
       <Text numberOfLines={1} style={styles.background}>
-        {`${cuniv_news ?? ''}${cmajr_news ? `/${cmajr_news}` : ''}${gpa_score ? `/均分${gpa_score}` : ''}`}
+        {`${cuniv_news ?? ''}${cmajr_news ? `/${cmajr_news}` : ''}${isSet(gpa_score) ? `/均分${gpa_score}` : ''}`}
       </Text>
       <MiniProgramShareBtn text="一键查看背景经历" />
     </MiniProgramShareCard>

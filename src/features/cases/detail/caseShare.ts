@@ -1,4 +1,5 @@
 import { ShareUrlPrefix } from '#/api/clientConfig';
+import { isSet } from '#/core/values/isSet';
 import { programmeHashtag } from '#/navigation/share/programmeHashtag';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import type { CaseDetail } from './CaseDetail';
@@ -23,9 +24,9 @@ function noteOf(id: string, detail: CaseDetail) {
     cuniv_news && `毕业学校：${cuniv_news}`,
     cmajr_news && `毕业专业：${cmajr_news}`,
     '-',
-    gpa_score && `均分成绩：${gpa_score}${scale?.text ?? ''}${percent}`,
+    isSet(gpa_score) && `均分成绩：${gpa_score}${scale?.text ?? ''}${percent}`,
     langs?.length && `语言成绩：${langs.join(' ')}`,
-    (gpa_score || langs?.length !== 0) && '-',
+    (isSet(gpa_score) || langs?.length !== 0) && '-',
     exp?.length &&
       block(
         '主要经历',

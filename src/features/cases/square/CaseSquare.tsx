@@ -9,6 +9,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT_HEADER, HEIGHT_STATUSBAR, IS_IOS, WIDTH } from '#/core/device/layout';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { type CaseSquareParams, RECOMMEND, SAME_SCHOOL } from '#/navigation/caseSquareTab';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -143,7 +144,7 @@ function useRecommendFocus(model: SquareModel) {
   });
   const onFollow = useCallback(
     (row: FocusRecommendation) => {
-      if (!row.focused) return void model.follow(row);
+      if (!isSet(row.focused)) return void model.follow(row);
       const item = { id: row.id, type: Number(row.type) as CollectionType };
       void latest.current(item);
     },

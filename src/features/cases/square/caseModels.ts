@@ -25,7 +25,7 @@ const LEAST_OF_SAME_SCHOOL = 3;
 const LOCKED = { count: '***', added: '??' } as const;
 
 const countsOf = (entry: CaseInfo[CaseSquareTab]) => ({
-  count: entry?.total_count ?? 0,
+  count: Number(entry?.total_count ?? 0),
   added: Math.max(0, entry?.sevendays_count ?? 0),
 });
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { RankTag } from '#/cards/compare/cells/RankTag';
 import { PD_14 } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { AwaitedPicture } from '#/ui/share/report/AwaitedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -60,7 +61,9 @@ export function SchoolSections({ records, showsFees, live }: Props) {
   );
   const feeRow = (title: string, kind: 'tuition' | 'room' | 'living') =>
     row(title, ({ [`${kind}_fee_text` as const]: cost }, isLeft) =>
-      cost?.fee ? <RenderFee {...cost} isLeft={isLeft} isRough={kind !== 'tuition'} /> : null,
+      isSet(cost?.fee) ? (
+        <RenderFee {...cost} isLeft={isLeft} isRough={kind !== 'tuition'} />
+      ) : null,
     );
 
   return (
@@ -68,7 +71,7 @@ export function SchoolSections({ records, showsFees, live }: Props) {
       <Block section={BASICS} {...live?.place(BASICS.id)}>
         {row('所属地区', ({ area }, isLeft) => area && <RenderText text={area} isLeft={isLeft} />)}
         {row('学校排名', (school) =>
-          school.sort ? (
+          isSet(school.sort) ? (
             <RankTag type="qs" rank={school.sort} onPress={live && (() => live.onRank(school))} />
           ) : null,
         )}
@@ -97,7 +100,7 @@ export function SchoolSections({ records, showsFees, live }: Props) {
         <RenderOverall leftData={left?.overall} rightData={right?.overall} />
         {INDICATORS.map(([field, title]) =>
           row(title, ({ [field]: data }, isLeft) =>
-            data && Number(data) !== 0 ? (
+            isSet(data) ? (
               <RenderScore data={data} pkData={(isLeft ? right : left)?.[field]} isLeft={isLeft} />
             ) : null,
           ),

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { api } from '#/api/catalogue';
 import { RankTag } from '#/cards/compare/cells/RankTag';
 import { HEIGHT, PD_14 } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { BaseModal } from '#/ui/dialogs/BaseModal';
 import { Search } from '#/ui/icons';
 import { LoadingView } from '#/ui/loading/LoadingView';
@@ -69,7 +70,7 @@ export function UnivModal({ modalVisible, param, addIndex, onClose, onConfirm }:
           {school.univ_cname}
         </Text>
         {(isTaken || keyOf(school) === lastPicked) && <Text style={styles.added}>已加入</Text>}
-        {!!school.sort && <RankTag type="qs" rank={school.sort} />}
+        {isSet(school.sort) && <RankTag type="qs" rank={school.sort} />}
       </Touchable>
     );
   };

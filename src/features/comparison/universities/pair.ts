@@ -23,11 +23,11 @@ export const typedIdsOfPair = (pair: Pair) =>
 
 /** Colleges at home have only a web page. */
 export function detailAddress({ type, univ, college_id }: UnivPkItem): string | null {
-  if (type === OVERSEAS) return addressTo('univ', { id: univ });
-  return type === DOMESTIC ? `${ShareUrlPrefix()}/college/${college_id}` : null;
+  if (Number(type) === OVERSEAS) return addressTo('univ', { id: univ });
+  return Number(type) === DOMESTIC ? `${ShareUrlPrefix()}/college/${college_id}` : null;
 }
 
 export function rankingAddress({ type, ranklibid, univ, college_id }: UnivPkItem) {
-  const index = type === OVERSEAS ? univ : college_id;
+  const index = Number(type) === OVERSEAS ? univ : college_id;
   return addressTo('rankdetail', { id: ranklibid, index, indexType: type });
 }

@@ -44,7 +44,7 @@ export function rankChart(left?: School, right?: School) {
 
   const sides = SIDES.map((side, index) => {
     const school = index === 0 ? left : right;
-    const ranks = school?.chart?.ranks ?? [];
+    const ranks = (school?.chart?.ranks ?? []).map((rank) => rank && Number(rank));
     return { ...side, name: school?.univ_cname ?? '', ...rankSeries(ranks, max) };
   });
   const options = {

@@ -1,4 +1,5 @@
 import { HEIGHT_HEADER } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import type { UnivPkItem } from './records';
 
 export const BASICS = { id: 0, name: '基本信息' };
@@ -10,8 +11,8 @@ export type Section = typeof BASICS;
 
 export const hasCosts = (records: readonly UnivPkItem[]) =>
   records.some(
-    (school) =>
-      school.tuition_fee_text?.fee || school.room_fee_text?.fee || school.living_fee_text?.fee,
+    ({ tuition_fee_text, room_fee_text, living_fee_text }) =>
+      isSet(tuition_fee_text?.fee) || isSet(room_fee_text?.fee) || isSet(living_fee_text?.fee),
   );
 
 export const menuOf = (records: readonly UnivPkItem[]) =>

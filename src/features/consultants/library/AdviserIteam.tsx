@@ -4,6 +4,7 @@ import { ClickTypes, PageNames } from '#/api/analytics';
 import { TouchableCard } from '#/cards/TouchableCard';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
 import { numberFormat } from '#/core/text/numberFormat';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { CallModalHandle } from '#/ui/contact/CallModal';
@@ -81,7 +82,7 @@ export const AdviserIteam = memo(function AdviserIteam({ adviser, t, contact }: 
       <Touchable aria-label={`咨询${name ?? ''}`} onPress={consult} style={styles.consult}>
         <MessageSquareText size={adaptW(18)} color={colors.brand} />
       </Touchable>
-      {Boolean(article?.id) && (
+      {isSet(article?.id) && (
         <Touchable onPress={read} style={styles.strip}>
           <Text style={styles.stripName}>观点文章</Text>
           <View style={[styles.divider, { width: StyleSheet.hairlineWidth }]} />

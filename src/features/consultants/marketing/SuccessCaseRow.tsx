@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { RankBadge } from '#/cards/schools/RankBadge';
+import { isSet } from '#/core/values/isSet';
 import { PlainText as Text } from '#/ui/lists/PlainText';
 import { PlainView as View } from '#/ui/lists/PlainView';
 import { CacheImage } from '#/ui/pictures/CacheImage';
@@ -13,7 +14,7 @@ import { caseLines, type SuccessCaseItem } from './marketingRules';
 type Props = { item: SuccessCaseItem; onPress: () => void };
 
 export const SuccessCaseRow = memo(function SuccessCaseRow({ item, onPress }: Props) {
-  const isRanked = Boolean(item.qs_sort) && item.qs_sort !== '0';
+  const isRanked = isSet(item.qs_sort);
   return (
     <View style={cardStyles.body}>
       <Touchable activeOpacity={0.7} onPress={onPress} style={styles.card}>

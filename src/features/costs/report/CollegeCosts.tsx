@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { ChevronRight } from '#/ui/icons';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
@@ -49,7 +50,7 @@ export function CollegeCosts({ report: { country_name, city_name }, colleges, on
                 {college.univ_name}
               </Text>
               <View style={styles.rank}>
-                {college.qs_rank && college.qs_rank !== '0' ? (
+                {isSet(college.qs_rank) ? (
                   <View style={styles.badge}>
                     <SizedPicture source="orv-app/univ/QS.png" alt="QS" width={27} height={18} />
                     <Text style={styles.badgeText}>{`第${college.qs_rank}名`}</Text>

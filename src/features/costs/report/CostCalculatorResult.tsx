@@ -42,7 +42,9 @@ export const CostCalculatorResult = observer(function CostCalculatorResult({
   const { report } = budget;
 
   const openTips = () => {
-    newRouteTo(addressTo('costcalculatortips', { type: report.country_id || DEFAULT_COUNTRY }));
+    newRouteTo(
+      addressTo('costcalculatortips', { type: Number(report.country_id) || DEFAULT_COUNTRY }),
+    );
     record({ button_id: ClickTypes.Tips });
   };
   const openShare = () => {

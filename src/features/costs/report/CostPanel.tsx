@@ -1,6 +1,7 @@
 import { Fragment, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -21,7 +22,7 @@ export function CostPanel({ report }: { report: CostReport }) {
   const [tab, setTab] = useState<CostTab>('study');
   const slices = useMemo(() => slicesOf(report, tab), [report, tab]);
   const isStudy = tab === 'study';
-  const years = isStudy && report.edu_year ? `（${report.edu_year}年）` : '';
+  const years = isStudy && isSet(report.edu_year) ? `（${report.edu_year}年）` : '';
 
   return (
     <View style={styles.panel}>

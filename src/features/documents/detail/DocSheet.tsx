@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseStyle, PD_20, WIDTH } from '#/core/device/layout';
 import { config } from '#/core/settings/config';
 import { stores } from '#/core/state/stores';
+import { isSet } from '#/core/values/isSet';
 import { RootNavigation } from '#/navigation/RootNavigation';
 import { Btn } from '#/ui/buttons/Btn';
 import { ChevronRight } from '#/ui/icons';
@@ -9,7 +10,6 @@ import { AutoImage } from '#/ui/pictures/AutoImage';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, spaces } from '#/ui/theme';
-import { isSet } from '../isSet';
 import type { DocInfo } from '../records';
 import type { Offer } from './offerOf';
 

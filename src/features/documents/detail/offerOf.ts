@@ -1,4 +1,4 @@
-import { isSet } from '../isSet';
+import { isSet } from '#/core/values/isSet';
 import type { DocInfo } from '../records';
 
 export type Offer = {

@@ -3,6 +3,7 @@ import { useExchange } from '#/account/points/useExchange';
 import { api } from '#/api/catalogue';
 import { PD_20 } from '#/core/device/layout';
 import { events } from '#/core/state/events';
+import { isSet } from '#/core/values/isSet';
 import { navigateReplace } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Figure, PayBar, PriceLine } from '#/ui/buttons/PayBar';
@@ -10,7 +11,6 @@ import { Page } from '#/ui/page/Page';
 import { Text } from '#/ui/text/Text';
 import { colors, spaces } from '#/ui/theme';
 import { DocCover } from '../DocCover';
-import { isSet } from '../isSet';
 import type { DocInfo, DocSummary } from '../records';
 
 declare module '#/navigation/screenProps' {

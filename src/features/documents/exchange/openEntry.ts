@@ -1,6 +1,6 @@
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { RootNavigation } from '#/navigation/RootNavigation';
-import { isSet } from '../isSet';
 import type { DocExchangeEntry } from '../records';
 
 const ON_OFFER = 10;

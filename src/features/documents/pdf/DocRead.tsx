@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { isSet } from '#/core/values/isSet';
 import type { ScreenProps } from '#/navigation/screenProps';
 import { Page } from '#/ui/page/Page';
 import { useGoBack } from '#/ui/page/useGoBack';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
-import { isSet } from '../isSet';
 import { PdfView } from './PdfView';
 
 declare module '#/navigation/screenProps' {

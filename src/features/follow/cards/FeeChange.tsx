@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FeeContent } from '#/account/types';
 import { isAmerican } from '#/api/regions';
+import { isSet } from '#/core/values/isSet';
 import { ArrowDown, ArrowUp, Wallet } from '#/ui/icons';
 import { Text } from '#/ui/text/Text';
 import { CardLabel } from './CardLabel';
@@ -11,7 +12,7 @@ import { cardStyles, FALL, RISE } from './cardStyles';
 /** American fees are told in words only. */
 export function FeeChange({ info }: CardProps<FeeContent>) {
   const { previousFee, currentFee, money_type, isRise, rise } = info.content ?? {};
-  const [Arrow, color, sign] = isRise ? [ArrowUp, RISE, '+'] : [ArrowDown, FALL, '-'];
+  const [Arrow, color, sign] = isSet(isRise) ? [ArrowUp, RISE, '+'] : [ArrowDown, FALL, '-'];
   const fee = (amount: FeeContent['currentFee'], band?: string) => (
     <View style={styles.fee}>
       <View>

@@ -5,6 +5,7 @@ import { ClickTypes } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { CARD_INSIDE } from '#/cards/news/cardFrame';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { ChevronDown, ChevronUp, CircleChevronRight, FileBadge, PartyPopper } from '#/ui/icons';
@@ -76,7 +77,7 @@ function OfferRow({ offer, onPress }: { offer: OfferSummary; onPress: () => void
         </Text>
         <CircleChevronRight size={18} strokeWidth={1.5} color={RISE} />
       </View>
-      {Boolean(gpa || lang_text) && (
+      {(isSet(gpa) || Boolean(lang_text)) && (
         <View style={styles.marks}>
           <Fact name="GPA成绩" value={gpa} />
           <Fact name="语言成绩" value={lang_text} />
@@ -88,7 +89,7 @@ function OfferRow({ offer, onPress }: { offer: OfferSummary; onPress: () => void
 }
 
 const Fact = ({ name, value }: { name: string; value?: string | number | null }) =>
-  Boolean(value) && (
+  isSet(value) && (
     <Text numberOfLines={1} style={styles.fact}>
       <Text style={styles.name}>{name}</Text> {value}
     </Text>

@@ -1,8 +1,10 @@
+import { isSet } from '#/core/values/isSet';
+
 type Figure = number | string | null | undefined;
 
 export const isGiven = (figure: Figure) => figure != null && figure !== '';
 
-export const figureText = (figure: Figure, unit = '') => (figure ? `${figure}${unit}` : '/');
+export const figureText = (figure: Figure, unit = '') => (isSet(figure) ? `${figure}${unit}` : '/');
 
 export function comparisonText(change: Figure, unit = '') {
   const by = Number(change);

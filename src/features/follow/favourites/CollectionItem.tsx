@@ -4,6 +4,7 @@ import { beijingDay } from '#/cards/articles/beijingDay';
 import { texts } from '#/cards/texts';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { isSet } from '#/core/values/isSet';
 import { CollectionType } from '#/ui/detail/CollectionType';
 import { Eye, GraduationCap, MapPin, Tag } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
@@ -26,7 +27,7 @@ const Area = ({ area_name }: CollectItem) =>
 
 const RankLine = (item: CollectItem) => (
   <>
-    <Figure text={`QS排名： ${item.field_num || '/'}`} />
+    <Figure text={`QS排名： ${isSet(item.field_num) ? item.field_num : '/'}`} />
     <Area {...item} />
   </>
 );

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import type { FeedItem } from '#/account/types';
 import { ClickTypes } from '#/api/analytics';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -80,7 +81,7 @@ export function DynamicCard({
         ) : (
           <PlainView style={styles.who}>{who}</PlainView>
         )}
-        {isRecommended && <JoinButton isJoined={Boolean(data.is_focus)} onPress={toggle} />}
+        {isRecommended && <JoinButton isJoined={isSet(data.is_focus)} onPress={toggle} />}
         {isPermission && changeShadow && (
           <Touchable aria-label="更多操作" onPress={openMenu} style={styles.menu}>
             <View ref={arrow} collapsable={false}>

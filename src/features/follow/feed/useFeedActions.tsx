@@ -7,6 +7,7 @@ import type { ApiResponse } from '#/api/types';
 import { inThisSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { changeFollow } from '#/ui/detail/changeFollow';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
@@ -96,7 +97,8 @@ export function useFeedActions(
   }));
 
   const onFollow = useLasting(async (item: FeedItem) => {
-    const { id, major_id, college_id, is_focus } = item;
+    const { id, major_id, college_id } = item;
+    const is_focus = isSet(item.is_focus);
     const about = subjectOf(item);
     const records = followRecords(post, about, {
       keepName,

@@ -109,7 +109,7 @@ function Ranked({ article, rank, onPress }: RankedProps) {
           <View style={styles.facts}>
             <Picture source={FLAME} style={styles.flame} />
             <Text style={styles.reading}>{reading < 10_000 ? reading : reading_format}</Text>
-            {check_new === 1 && (
+            {Number(check_new) === 1 && (
               <>
                 <View style={styles.line} />
                 <Picture source={NEW} alt="上新" style={styles.new} />

@@ -6,6 +6,7 @@ import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { adaptW, HEIGHT_NAVBAR, WIDTH } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { useHomeStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { homeGrid } from '#/popups/guides/homeGrid';
 import { Picture } from '#/ui/pictures/Picture';
 import { RedDot } from '#/ui/RedDot';
@@ -30,7 +31,7 @@ async function clearDot(entry: LanmuEntry) {
 }
 
 function jumpLanmu(entry: LanmuEntry) {
-  if (entry.is_show_red) void clearDot(entry);
+  if (isSet(entry.is_show_red)) void clearDot(entry);
   recordTap('', ClickTypes.RedDot, entry.module_id);
   void stores.onePassStore.login(entry.url);
 }
@@ -65,7 +66,7 @@ export const ColumnGrid = observer(function ColumnGrid() {
             >
               <View>
                 <Picture source={optimizedImage(entry.icon, ICON)} style={ICON} />
-                {Boolean(entry.is_show_red) && <RedDot />}
+                {isSet(entry.is_show_red) && <RedDot />}
               </View>
               <Text numberOfLines={1} style={styles.name}>
                 {entry.name}

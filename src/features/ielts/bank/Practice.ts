@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { api } from '#/api/catalogue';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { PageLoader } from '#/ui/lists/PageLoader';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
@@ -106,7 +107,7 @@ export class Practice {
     const { topic, myAnswer } = this;
     if (this.status === 'error') return void this.load('question');
     if (!topic || this.loadedNumber !== this.number) return;
-    if (myAnswer?.is_grade && !isGraded(myAnswer))
+    if (isSet(myAnswer?.is_grade) && myAnswer && !isGraded(myAnswer))
       return toast.text('请等待评分建议出现后，再次录音哦');
     void stores.audioStore.onStopPlayer();
     void this.recorder.open(topic);

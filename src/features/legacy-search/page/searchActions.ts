@@ -8,7 +8,7 @@ import { newRouteTo } from '#/navigation/newRouteTo';
 import { HotKeywordType } from '#/ui/search/HotKeywordType';
 import type { SearchHistoryEntry } from '#/ui/search/searchHistory';
 
-const linkOf = (word?: SearchWord) => (word?.type === 2 && word.harf) || undefined;
+const linkOf = (word?: SearchWord) => (Number(word?.type) === 2 && word?.harf) || undefined;
 
 function recordTap(word: string, related_id?: Id) {
   const fields = { f_related_id: word, module_name: word };

@@ -1,10 +1,8 @@
 import type { PreferenceTexts } from '#/account/types';
+import { isSet } from '#/core/values/isSet';
 
 /** What the student has told, or a mark for what is missing. */
 export type Piece = { text: string; isMissing?: boolean };
-
-/** Numbers come as texts, too: an average of "0.00" is none. */
-const isSet = (value?: string | null): value is string => Boolean(value) && Number(value) !== 0;
 
 const told = (text: string): Piece => ({ text });
 const missing = (text: string): Piece => ({ text, isMissing: true });

@@ -8,6 +8,7 @@ import type { FollowedSchool } from '#/api/records/home';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { CollectionType } from '#/ui/detail/CollectionType';
@@ -65,7 +66,7 @@ export const SchoolCard = observer(function SchoolCard({ school, list, record }:
               {name}
             </Text>
             <View style={styles.chips}>
-              {Boolean(qs) && (
+              {isSet(qs) && (
                 <View style={styles.chip}>
                   <Image source={contentUrl('orv-app/univ/QS.png')} style={styles.qs} />
                   <Text style={styles.chipText}>{`第${qs}名`}</Text>

@@ -1,4 +1,5 @@
-import { firstChoice, lastIntakeWith, leftStepOf, stepGeometry } from './timeline';
+import { asTexts } from '#test/asTexts';
+import { firstChoice, lastIntakeWith, leftStepOf, readIntakes, stepGeometry } from './timeline';
 
 const batch = (status: number, ...percents: number[]) => ({
   status,
@@ -14,6 +15,11 @@ test.each([
   [[], 0, 0],
 ])('%j opens on batch %i at step %i', (batches, chosen, step) => {
   expect(firstChoice(batches)).toEqual({ batch: chosen, step });
+});
+
+test('an intake reads the same with its numbers as text', () => {
+  const intakes = [{ year: '2027', children: [batch(3, 100), { ...batch(2, 100, 40), head: 1 }] }];
+  expect(readIntakes(asTexts(intakes))).toEqual(intakes);
 });
 
 test('an ended batch is shown at its end, if it has more than two steps', () => {

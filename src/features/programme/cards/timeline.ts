@@ -1,9 +1,21 @@
+import { withNumbers } from '#/core/values/withNumbers';
 import type { ApplyTimeBatch, ApplyTimeIntake, ApplyTimeStep } from '../records';
 
 export const RUNNING = 2;
 const ENDED = 3;
 export const EARLY = 1;
 export const CAMP = 2;
+
+const stepOf = (step: ApplyTimeStep) => withNumbers(step, 'percent', 'global', 'hold');
+
+const batchOf = (batch: ApplyTimeBatch): ApplyTimeBatch => ({
+  ...withNumbers(batch, 'status', 'head'),
+  children: batch.children?.map(stepOf),
+});
+
+/** The intakes as all else here expects them. */
+export const readIntakes = (intakes: readonly ApplyTimeIntake[]): ApplyTimeIntake[] =>
+  intakes.map((intake) => ({ ...intake, children: intake.children?.map(batchOf) }));
 
 export const isInProgress = ({ percent }: ApplyTimeStep) => Boolean(percent) && percent !== 100;
 

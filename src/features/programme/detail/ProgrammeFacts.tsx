@@ -4,6 +4,7 @@ import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
 import { isAmerican } from '#/api/regions';
 import { useAppStore, useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { FactRow } from '#/ui/detail/FactRow';
@@ -40,7 +41,7 @@ export const ProgrammeFacts = observer(function ProgrammeFacts(props: SectionPro
   const { base, in_month } = info;
   const showsJobs = useAppStore().abtest.position_subtypes === 'b';
   const tiles = [
-    { label: '入学时间', amount: in_month?.value ? in_month : null, flex: 1 },
+    { label: '入学时间', amount: isSet(in_month?.value) ? in_month : null, flex: 1 },
     { label: '项目时长', amount: info.edu_years, flex: 1 },
     {
       label: '项目学费',
@@ -122,7 +123,9 @@ function SchoolRow({ info: { school }, postAnalyticsData }: SectionProps) {
   if (!school) return null;
 
   const ranks = RANKINGS.flatMap(([name, place, board]) =>
-    school[place] && school[board] ? { name, value: school[place], ranklibid: school[board] } : [],
+    isSet(school[place]) && isSet(school[board])
+      ? { name, value: school[place], ranklibid: school[board] }
+      : [],
   );
   const open = () => {
     postAnalyticsData({ button_id: ClickTypes.UnivDetail, related_id: school.id ?? '' });

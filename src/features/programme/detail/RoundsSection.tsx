@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { ApplyTimeItem } from '../cards/ApplyTimeItem';
-import { CAMP, EARLY, lastIntakeWith } from '../cards/timeline';
+import { CAMP, EARLY, lastIntakeWith, readIntakes } from '../cards/timeline';
 import type { ApplyTimeIntake } from '../records';
 
-export function RoundsSection({ intakes }: { intakes: readonly ApplyTimeIntake[] }) {
+export function RoundsSection(props: { intakes: readonly ApplyTimeIntake[] }) {
+  const intakes = readIntakes(props.intakes);
   const summer = lastIntakeWith(CAMP, intakes);
   const early = lastIntakeWith(EARLY, intakes);
   return (

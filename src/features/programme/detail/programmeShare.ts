@@ -1,5 +1,6 @@
 import { ShareUrlPrefix } from '#/api/clientConfig';
 import { handleHtml } from '#/core/text/handleHtml';
+import { isSet } from '#/core/values/isSet';
 import { programmeHashtag } from '#/navigation/share/programmeHashtag';
 import type { ShareParams } from '#/navigation/share/ShareParams';
 import type { MajorInfo } from '../records';
@@ -32,7 +33,7 @@ export function sheetFields(info: MajorInfo): ShareParams {
     `🎓${title}（${base?.major_ename ?? ''}）`,
     edu_years && `项目时长：${amountText(edu_years)}`,
     edu_fee && `项目学费：${amountText(edu_fee)}`,
-    in_month?.value && `入学时间：${amountText(in_month)}`,
+    isSet(in_month?.value) && `入学时间：${amountText(in_month)}`,
     `所属学校：${school}\n-`,
     goals && `💡培养目标：\n${goals}\n-`,
     limits && `🌟申请要求\n${handleHtml(limits)}\n-`,

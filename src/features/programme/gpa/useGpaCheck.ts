@@ -9,6 +9,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { config } from '#/core/settings/config';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import type { ListMatches } from './gpaAnswer';
 
 /** What a programme asks of one student's home university: that of the profile, until another is named. */
@@ -42,7 +43,7 @@ export function useGpaCheck(programmeId: Id, user: UserInfo | null | undefined) 
   };
 
   const searchGpa = useEffectEvent((profile: UserSchoolProfile | null) => {
-    if (!profile?.buniv_id || isTouched.current) return;
+    if (!profile || !isSet(profile.buniv_id) || isTouched.current) return;
     void getList({ id: profile.buniv_id, college_name: profile.buniv_name ?? '' });
   });
   useEffect(() => {

@@ -7,6 +7,7 @@ import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT, PD_14, WIDTH } from '#/core/device/layout';
 import { useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { ScreenProps } from '#/navigation/screenProps';
@@ -58,7 +59,7 @@ export const UkAccepted = observer(function UkAccepted({
   const knownYears = Array.isArray(years.data) ? years.data : [];
   const { applied, data, status } = board;
   const rows = data?.rank_list ?? [];
-  const tips = data?.is_have ? '' : data?.tips;
+  const tips = isSet(data?.is_have) ? '' : data?.tips;
   const { scrollY, scroller } = useBoardScroll(status === 'success');
   const isGuest = !useUserStore().info?.token;
 

@@ -20,7 +20,7 @@ type Props = {
 /** The classes of the edition's year and brand, the edition's own underlined in its colours. */
 export function ClassRow({ classList, info, onSelectClass, onClassOpen }: Props) {
   const strip = useChipStrip(80);
-  const selected = classList.findIndex(({ class_rs }) => class_rs === info.class);
+  const selected = classList.findIndex(({ class_rs }) => String(class_rs) === String(info.class));
   useDebounce(() => strip.scrollToIndex(selected), 200, [classList, selected]);
   const band = `linear-gradient(90deg, ${info.color_v3 || '#FF7A2C'}, ${info.gradientColor_v3 || '#FFB66F'})`;
 

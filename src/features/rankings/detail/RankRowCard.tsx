@@ -40,7 +40,7 @@ export const RankRowCard = memo(function RankRowCard(props: Props) {
     if (showAnimation) scale.set(withSequence(withTiming(1.1, SWELL), withTiming(1, SWELL)));
   }, [showAnimation, scale]);
   const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  const isQs = data.brand_id === QS;
+  const isQs = Number(data.brand_id) === QS;
 
   return (
     <Animated.View style={[styles.place, pulse]}>

@@ -29,14 +29,16 @@ export function displayedRows(
   const field = label === '全球' || label === ALL_AREAS.label ? '' : key;
   return list.filter(
     (row) =>
-      (!field || row[field] === value) &&
+      (!field || String(row[field]) === String(value)) &&
       `${row.uname ?? ''}${row.major_cname ?? ''}`.includes(keyword),
   );
 }
 
 /** Schools are compared by the newest overall ranking of QS. */
 export const showsPk = ({ brand_id, year, year_map, rank_type }: RankLibInfo) =>
-  (brand_id ?? QS) === QS && rank_type === OVERALL && Number(year) === Number(year_map?.[0]?.year);
+  Number(brand_id ?? QS) === QS &&
+  rank_type === OVERALL &&
+  Number(year) === Number(year_map?.[0]?.year);
 
 export const showsHistory = ({ year_map }: RankLibInfo) => (year_map?.length ?? 0) > 3;
 

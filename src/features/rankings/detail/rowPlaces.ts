@@ -21,7 +21,7 @@ export type RowLink = { index?: Id; indexType?: Id };
 export function linkedRow(list: readonly RankRow[], { index, indexType }: RowLink) {
   if (!index || !indexType) return undefined;
   const field = Number(indexType) === 1 ? 'univ' : 'college_id';
-  return list.find((row) => row[field] === Number(index));
+  return list.find((row) => Number(row[field]) === Number(index));
 }
 
 /** The banner above the rows isn't counted, which leaves the row just under the pinned bar. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { BaseStyle } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { FileBadge } from '#/ui/icons';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -22,7 +23,7 @@ export const Highlights = ({ board: { highlights, ground } }: { board: Board }) 
         <FileBadge size={15} color={ground} />
         <Text style={[styles.text, styles.name]}>
           <Text style={styles.bold}>{name}</Text>
-          {sort ? <Text style={styles.rank}>{` （QS世界排名${sort}）`}</Text> : null}
+          {isSet(sort) ? <Text style={styles.rank}>{` （QS世界排名${sort}）`}</Text> : null}
         </Text>
         {digitsOf(offer_count).map((digit, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { SizedPicture } from '#/ui/pictures/SizedPicture';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -83,7 +84,7 @@ export const CaseCard = ({ item, onPress, onCourse }: Props<BtCase> & { onCourse
       </View>
     </Touchable>
     <Touchable
-      disabled={!item.course_show_id}
+      disabled={!isSet(item.course_show_id)}
       onPress={onCourse}
       style={[styles.row, styles.strip]}
     >

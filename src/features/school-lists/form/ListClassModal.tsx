@@ -29,11 +29,11 @@ export function ListClassModal({ layer, list, onSave }: Props) {
   const [changed, setChanged] = useState<TargetDirection[]>();
   if (changed && !layer.isOpen) setChanged(undefined);
   const chosen = changed ?? list;
-  const isChosen = (id: number) => chosen.some((direction) => direction.id === id);
+  const isChosen = (id: number) => chosen.some((direction) => Number(direction.id) === Number(id));
   const toggle = (direction: TargetDirection) =>
     setChanged(
       isChosen(direction.id)
-        ? chosen.filter(({ id }) => id !== direction.id)
+        ? chosen.filter(({ id }) => Number(id) !== Number(direction.id))
         : [...chosen, direction],
     );
 

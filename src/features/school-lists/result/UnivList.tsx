@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ClassTags } from '#/cards/programmes/ClassTags';
 import { adaptW, createAdaptiveStyleSheet } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { ChevronRight } from '#/ui/icons';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
@@ -30,7 +31,7 @@ export const UnivList = memo(function UnivList({ data, tags, gpa, showsFlag, onP
         <PlainText numberOfLines={1} style={styles.school}>
           {data.univ_name}
         </PlainText>
-        {data.sort ? (
+        {isSet(data.sort) ? (
           <PlainText style={styles.qs}>
             QS第<PlainText style={styles.medium}>{data.sort}</PlainText>名
           </PlainText>

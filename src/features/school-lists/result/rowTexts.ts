@@ -1,3 +1,4 @@
+import { isSet } from '#/core/values/isSet';
 import type { TargetDirection } from '../listQuery';
 import type { SchoolListRow } from './SchoolListSearch';
 
@@ -9,6 +10,6 @@ export const askedDirection = (
 
 /** The points that are lacking; nothing unless both are numbers. */
 export function scoreGap({ score_require }: SchoolListRow, score: string) {
-  const gap = score && score_require ? Number(score_require) - Number(score) : Number.NaN;
+  const gap = score && isSet(score_require) ? Number(score_require) - Number(score) : Number.NaN;
   return Number.isNaN(gap) ? '' : gap.toFixed(2);
 }

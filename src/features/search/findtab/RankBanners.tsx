@@ -42,7 +42,7 @@ export function RankBanners({ ranks, post }: { ranks: readonly TopRankItem[]; po
             resizeMode="cover"
             style={StyleSheet.absoluteFill}
           />
-          {rank.newest === 1 && <Text style={styles.badge}>最新发布</Text>}
+          {Number(rank.newest) === 1 && <Text style={styles.badge}>最新发布</Text>}
           <View style={styles.title}>
             <Text numberOfLines={1} style={styles.name}>
               {rank.name}

@@ -27,11 +27,11 @@ import {
   type Album,
   albumRows,
   EVERYTHING,
+  isPhoto,
   isSameCategory,
+  isVideo,
   itemsIn,
-  PHOTO,
   type Tile,
-  VIDEO,
 } from './albumRows';
 import { Caption } from './Caption';
 
@@ -61,13 +61,13 @@ export function PhotoAlbum({ route }: ScreenProps<'photoalbum'>) {
   const viewer = useLayer<number>();
 
   const shown = itemsIn(data?.list ?? [], category);
-  const photos = shown.filter(({ source }) => source === PHOTO);
+  const photos = shown.filter(isPhoto);
   const rows = albumRows(shown);
   const keys = uniqueKeys(rows.map(([first]) => first?.item.id ?? ''));
 
   const drawTile = ({ item, index }: Tile) => {
     const isCurrent = index === playing.index;
-    if (item.source === VIDEO) {
+    if (isVideo(item)) {
       return (
         <View key={index}>
           <AlbumVideo
@@ -83,7 +83,7 @@ export function PhotoAlbum({ route }: ScreenProps<'photoalbum'>) {
         </View>
       );
     }
-    if (item.source !== PHOTO) return <View key={index} style={TILE} />;
+    if (!isPhoto(item)) return <View key={index} style={TILE} />;
     return (
       <Touchable key={index} activeOpacity={0.8} onPress={() => viewer.open(photos.indexOf(item))}>
         <Picture source={optimizedImage(item.file_url, TILE)} style={styles.photo} />

@@ -1,8 +1,5 @@
 import type { Id } from '#/api/catalogue/Id';
 
-export const PHOTO = 1;
-export const VIDEO = 2;
-
 /** A chip. Both numbers are 0 for the one that shows everything. */
 export type Category = { type: number; source: number };
 
@@ -23,8 +20,11 @@ export type Album = {
 
 export const EVERYTHING: Category = { type: 0, source: 0 };
 
+export const isPhoto = ({ source }: Category) => Number(source) === 1;
+export const isVideo = ({ source }: Category) => Number(source) === 2;
+
 export const isSameCategory = (one: Category, other: Category) =>
-  one.type === other.type && one.source === other.source;
+  Number(one.type) === Number(other.type) && Number(one.source) === Number(other.source);
 
 export const itemsIn = (items: readonly AlbumItem[], category: Category) =>
   isSameCategory(category, EVERYTHING)
@@ -39,8 +39,8 @@ export function albumRows(items: readonly AlbumItem[]): Tile[][] {
   const rows: Tile[][] = [];
   items.forEach((item, index) => {
     const row = rows.at(-1);
-    const hasRoom = row?.length === 1 && row[0]?.item.source !== VIDEO;
-    if (hasRoom && item.source !== VIDEO) row.push({ item, index });
+    const hasRoom = row?.length === 1 && !row.some((tile) => isVideo(tile.item));
+    if (hasRoom && !isVideo(item)) row.push({ item, index });
     else rows.push([{ item, index }]);
   });
   return rows;

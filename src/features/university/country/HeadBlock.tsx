@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { HEIGHT_HEADER, PD_14, WIDTH } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors } from '#/ui/theme';
@@ -14,10 +15,10 @@ export function HeadBlock({ country, links }: { country: CountryHomeData; links:
     { label: '学校', count: country.totaluniv, unit: '所', open: links.findTab },
     { label: '专业', count: country.totalmajor, unit: '个', open: links.findTab },
     { label: '案例', count: country.totalnews, unit: '个', open: links.findTab },
-    ...(totalarticle
+    ...(isSet(totalarticle)
       ? [{ label: '资讯', count: totalarticle, unit: '篇', open: links.articles }]
       : []),
-    ...(totalreport
+    ...(isSet(totalreport)
       ? [{ label: '录取报告', count: totalreport, unit: '份', open: links.reports }]
       : []),
   ];

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import { ClickTypes } from '#/api/analytics';
 import { useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -34,7 +35,7 @@ export function ChipRow({ baseInfo, postAnalyticsData }: Props) {
   return (
     <View style={styles.row}>
       <Touchable
-        disabled={!hasHomePage(baseInfo) || !country_id}
+        disabled={!hasHomePage(baseInfo) || !isSet(country_id)}
         hitSlop={6}
         onPress={jumpCityHome}
       >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClickTypes } from '#/api/analytics';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -45,10 +46,10 @@ export function Facts({ baseInfo, postAnalyticsData }: Props) {
             {univ_tagurl.map(({ tag, id }) => {
               const line = (
                 <Text key={tag} style={styles.text}>
-                  <Text style={id ? styles.link : undefined}>{tag}</Text> 成员
+                  <Text style={isSet(id) ? styles.link : undefined}>{tag}</Text> 成员
                 </Text>
               );
-              return id ? (
+              return isSet(id) ? (
                 <Touchable key={tag} onPress={() => openTag(id, tag)}>
                   {line}
                 </Touchable>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
 import { HEIGHT_HEADER, PD_14 } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { CacheImage } from '#/ui/pictures/CacheImage';
 import { Text } from '#/ui/text/Text';
@@ -25,7 +26,7 @@ export const NameBlock = (props: Props) => (
 /** The top of a page that has no pictures. */
 export const PlainHeaderCard = (props: Props) => (
   <View style={styles.band}>
-    <Logo uri={props.baseInfo.imageurl} isFilled={!props.baseInfo.is_njstar} />
+    <Logo uri={props.baseInfo.imageurl} isFilled={!isSet(props.baseInfo.is_njstar)} />
     <View style={styles.beside}>
       <Names {...props} />
     </View>

@@ -1,4 +1,5 @@
 import { isAmerican } from '#/api/regions';
+import { isSet } from '#/core/values/isSet';
 import type { UnivBaseInfo } from './UnivBaseInfo';
 
 /** In the order of a university's ranks. */
@@ -8,7 +9,7 @@ const RANKINGS = ['QS', 'U.S.News', 'Times'] as const;
 export const ranksOf = ({ shotcut }: UnivBaseInfo) =>
   RANKINGS.flatMap((name, index) => {
     const entry = shotcut?.[index];
-    return entry?.value && entry.value !== '0' ? [{ ...entry, name }] : [];
+    return entry && isSet(entry.value) ? [{ ...entry, name }] : [];
   });
 
 /** The one that a share names. */

@@ -3,6 +3,7 @@ import { events } from '#/core/state/events';
 import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import type { BatchFollowCandidate } from './BatchFollowCandidate';
 import { removeBatchFollowCandidates } from './batchFollowCandidates';
 import { recordBatchFollow } from './recordBatchFollow';
@@ -34,7 +35,7 @@ export async function followProgrammes(
   const noteIfFollowed = async (programme: BatchFollowCandidate) => {
     const { id, type } = programme;
     const { code, data } = await api.getFollowStatus(id, type);
-    if (code === 0 && data?.is_follow && isSameUser()) note(programme);
+    if (code === 0 && isSet(data?.is_follow) && isSameUser()) note(programme);
   };
 
   void stores.userStore.getFourFollowList(true);

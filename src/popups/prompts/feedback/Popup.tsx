@@ -41,7 +41,7 @@ export function Popup({ type, postAnalyticsData, showPopup, active = true }: Pro
     let stopWaiting = () => {};
     const cancelCheck = clock.after(STAY, async () => {
       const { code, data } = await api.offerFeedback<Check | null>({ type: survey });
-      if (!isSameStay || code !== 0 || data?.status !== 0) return;
+      if (!isSameStay || code !== 0 || !data || String(data.status) !== '0') return;
       stopWaiting = whenPopupsIdle(() => {
         record.current = { id: data.id, feedback: 0 };
         setShown('card');

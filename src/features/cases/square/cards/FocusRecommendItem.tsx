@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ClickTypes, PageNames, usePostAnalysisData } from '#/api/analytics';
 import { ChipLine } from '#/cards/ChipLine';
 import { TouchableCard } from '#/cards/TouchableCard';
+import { isSet } from '#/core/values/isSet';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { PlainText } from '#/ui/lists/PlainText';
@@ -23,7 +24,8 @@ type Props = {
 /** A school or programme to follow. */
 export const FocusRecommendItem = memo(function FocusRecommendItem({ data, onPress }: Props) {
   const { postAnalyticsData } = usePostAnalysisData(PageNames.CaseSquare);
-  const { id, focused } = data;
+  const { id } = data;
+  const focused = isSet(data.focused);
   const isSchool = Number(data.type) === 1;
 
   const open = () => {

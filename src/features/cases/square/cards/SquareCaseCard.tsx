@@ -6,6 +6,7 @@ import { CaseDate } from '#/cards/cases/CaseDate';
 import type { CaseRecord } from '#/cards/records';
 import { RankBadge } from '#/cards/schools/RankBadge';
 import { optimizedImage } from '#/core/addresses/optimizedImage';
+import { isSet } from '#/core/values/isSet';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
@@ -27,7 +28,7 @@ const THUMBNAIL = { width: 52, height: 70 };
 /** An offer on the case square. */
 export const SquareCaseCard = memo(function SquareCaseCard({ data, onPress, ...view }: Props) {
   const { avatar_news, logo_univ, qs_sort, exp } = data;
-  const hasRank = Boolean(qs_sort) && qs_sort !== '0';
+  const hasRank = isSet(qs_sort);
   const chips = [data.year_aply, data.cname_cate, data.cname_clss].flatMap((text) => text || []);
   const background = [data.cuniv_news, data.cmajr_news, data.gpa].filter(Boolean).join('/');
   return (

@@ -1,0 +1,7 @@
+/** The server writes some numbers as text. The named ones are numbers in the copy; what is missing stays missing. */
+export const withNumbers = <T extends object>(record: T, ...fields: (keyof T)[]): T => ({
+  ...record,
+  ...Object.fromEntries(
+    fields.filter((field) => record[field] != null).map((field) => [field, Number(record[field])]),
+  ),
+});
