@@ -405,6 +405,17 @@ describe('the follow list', () => {
     expect(screen.getAllByText('9个用户关注')).toHaveLength(2);
     expect(screen.getAllByText('10个用户关注')).toHaveLength(1);
   });
+
+  test('a row that the server keeps says why', async () => {
+    server.getFollowNumTotal = { data: { total: 1, major_total: 1 } };
+    server.getFollowList = rows(row(1, 2));
+    server.follow = REFUSED;
+    await open(<FollowList />);
+    await press('已关注', 1000);
+    await press('狠心移出');
+    expect(toast.error).toHaveBeenCalledWith('不行');
+    expect(shows('已关注')).toBe(true);
+  });
 });
 
 describe('favourites', () => {

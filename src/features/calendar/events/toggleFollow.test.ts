@@ -70,7 +70,7 @@ test.each([
 
 test.each([
   ['a guest', 0, '', ['login']],
-  ['a refusal', 1, 't', []],
+  ['a refusal', 1, 't', ['不行']],
 ])('%s opens no dialog', async (_, code, token, expected) => {
   serve(code, token);
   expect(await press(false, true)).toBeUndefined();

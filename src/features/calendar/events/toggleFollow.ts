@@ -1,6 +1,8 @@
 import { api } from '#/api/catalogue';
 import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import { From, type LogEntry } from '../calendarLog';
 import { isAccepted } from '../isAccepted';
 import type { CalendarEvent, EventProgramme } from '../records';
@@ -28,7 +30,7 @@ export async function toggleFollow(
   const log = (from: number, event_type: number | string) =>
     addLog({ from, event_type, major_id, univ_col_id: school.college_id });
 
-  if (programme.follow_status) {
+  if (isSet(programme.follow_status)) {
     if (logsFirst) log(From.unfollow, type);
     if (!(await isAccepted(api.cancelCalendarFollow({ major_id, type })))) return;
     if (!logsFirst) log(From.unfollow, type);
@@ -36,8 +38,11 @@ export async function toggleFollow(
   }
 
   const isCurrent = watchSession();
-  const { code, data } = await api.getMajorEvents<{ event_ids?: number[] | null }>(major_id);
-  if (code !== 0 || !isCurrent()) return;
+  const { code, data, message } = await api.getMajorEvents<{ event_ids?: number[] | null }>(
+    major_id,
+  );
+  if (!isCurrent()) return;
+  if (code !== 0) return toast.text(message);
   ask({
     major_id,
     defaultIds: [type, ...(data?.event_ids ?? [])],

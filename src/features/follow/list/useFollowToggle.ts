@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ApiResponse } from '#/api/types';
 import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { changeFollow } from '#/ui/detail/changeFollow';
 import type { PostRecord } from '#/ui/detail/PostRecord';
@@ -9,6 +11,10 @@ import { usePressGuard } from '#/ui/usePressGuard';
 import { leaveReload, leaveUnfollow } from '../handover';
 import { followRecords, subject } from '../subject';
 import type { FollowTarget } from './FollowTarget';
+
+const tellFailure = ({ code, message }: ApiResponse) => {
+  if (code !== 0) toast.error(message);
+};
 
 /** The button of every row. A row that is given up stays, so that the student can take it back. */
 export function useFollowToggle(post: PostRecord) {
@@ -22,10 +28,11 @@ export function useFollowToggle(post: PostRecord) {
     if (row.isFollow) {
       records.willUnfollow();
       const updateFeed = () => leaveUnfollow(about, navigation);
-      await unfollow(about, { ...records.steps, updateFeed });
+      await unfollow(about, { ...records.steps, updateFeed, onAnswer: tellFailure });
     } else {
       records.follow();
-      await changeFollow(about, true, { updateFeed: leaveReload });
+      const answer = await changeFollow(about, true, { updateFeed: leaveReload });
+      if (answer) tellFailure(answer);
     }
   };
 

@@ -9,6 +9,7 @@ import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import { SectionBox } from '#/ui/detail/SectionBox';
 import { ChevronRight, RefreshCw } from '#/ui/icons';
+import { keepsFocus } from '#/ui/page/keepsFocus';
 import { Touchable } from '#/ui/Touchable';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -86,7 +87,7 @@ const GpaCheck = observer(function GpaCheck({ id, info, postAnalyticsData }: Sec
         </>
       ) : (
         <SchoolField field={field} onType={check.type} onPick={check.pick} style={styles.field}>
-          <Touchable onPress={search} style={styles.search}>
+          <Touchable {...keepsFocus} onPress={search} style={styles.search}>
             <Text style={styles.searchLabel}>查询</Text>
           </Touchable>
         </SchoolField>
