@@ -83,7 +83,13 @@ const Root = observer(function Root() {
     <CrashBoundary onReset={beginAnew}>
       <PersistQueryClientProvider
         client={queryClient}
-        persistOptions={{ persister: queryPersister, maxAge: QUERY_CACHE_MAX_AGE }}
+        persistOptions={{
+          persister: queryPersister,
+          maxAge: QUERY_CACHE_MAX_AGE,
+          // A stored copy with another one is dropped. It changes with what the entries hold: other records
+          // under the same keys would read as nothing there, and nobody would ask the server.
+          buster: 'whole answers',
+        }}
       >
         <GlobalProvider>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -37,6 +37,44 @@ test('a record reads as it was written until it expires, also in the next launch
   expect(await next.getItem('k')).toMatchObject({ status: 500, message: 'ExpiredError' });
 });
 
+const LATER = Date.now() + 3_600_000;
+const user = { id_guest: 7, nicker: '小林' };
+
+// An update that misreads what the version before it has stored signs students out, and writes over it.
+test.each([
+  ['{"value":"3.5.6"}', '3.5.6'],
+  ['{"value":{"value":1}}', { value: 1 }],
+  ['{"value":{"a":1},"expires":null}', { a: 1 }],
+  ['{"value":null}', null],
+  ['{"data":{"id_guest":7,"nicker":"小林"},"expires":null}', user],
+  ['{"expires":null,"data":{"id_guest":7,"nicker":"小林"}}', user],
+  ['{"data":"[{\\"keyword\\":\\"港大\\"}]"}', '[{"keyword":"港大"}]'],
+  ['{"data":false,"expires":0}', false],
+  [`{"data":1,"expires":${LATER}}`, 1],
+  [`{"data":1,"expires":"${new Date(LATER).toISOString()}"}`, 1],
+  ['{"data":1,"expires":"never"}', 1],
+  ['{"id_guest":7,"nicker":"小林"}', user],
+  ['[32,33]', [32, 33]],
+  ['true', true],
+  ['3F2504E0-4F89', '3F2504E0-4F89'],
+])('%s holds its value, and stays as it is until the next write', async (text, value) => {
+  await AsyncStorage.setItem('k', text);
+  const storage = start();
+  expect(await storage.getItem('k')).toEqual({ status: 200, key: 'k', value });
+  expect(await AsyncStorage.getItem('k')).toBe(text);
+  await storage.setItem('k', value);
+  expect(await AsyncStorage.getItem('k')).toBe(JSON.stringify({ value }));
+});
+
+test.each([
+  ['{"data":1,"expires":1700000000000}', 'ExpiredError'],
+  ['{"data":1,"expires":"2023-11-14T22:13:20.000Z"}', 'ExpiredError'],
+  ['{"value":{"id_guest":7', 'NotFoundError'],
+])('%j holds nothing any more', async (text, message) => {
+  await AsyncStorage.setItem('k', text);
+  expect(await start().getItem('k')).toMatchObject({ status: 500, value: null, message });
+});
+
 test('a failing device store answers 500 and tells itself apart from a missing record', async () => {
   const storage = start();
   const full = new Error('disk full');
@@ -59,6 +97,12 @@ test('the login token lies in the secure store only, and follows the last call o
   const calls = [storage.removeItem('user'), storage.setItem('user', { token: 'new' })];
   await Promise.all(calls);
   expect(await storage.getItem('user')).toMatchObject({ value: { token: 'new' } });
+
+  // The version before this one ran again, and keeps the token in the open.
+  await AsyncStorage.setItem('user', '{"data":{"id_guest":9,"token":"newest"},"expires":null}');
+  expect(await storage.getItem('user')).toMatchObject({ value: { id_guest: 9, token: 'newest' } });
+  await storage.setItem('user', { id_guest: 9, token: 'newest' });
+  expect(await AsyncStorage.getItem('user')).not.toContain('newest');
 
   await storage.clearAll();
   await storage.setItem('user', { id_guest: 8 });

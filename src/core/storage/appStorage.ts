@@ -1,8 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { moveLegacyKeys } from './legacyKeys';
 import { forgetAllSecrets, forgetSecret, hideSecret, revealSecret } from './secretField';
-
-type StoredRecord = { value: unknown; expires?: number };
+import { isExpired, readStored, type StoredRecord } from './storedRecord';
 
 export type StorageResult<T = unknown> =
   | { status: 200; key: string; value: T }
@@ -34,10 +33,8 @@ async function inTurn<T>(key: string, run: () => Promise<T>): Promise<T> {
 async function readRecord(key: string): Promise<StorageResult> {
   const text = await AsyncStorage.getItem(key);
   if (text === null) return { status: 500, key, value: null, message: 'NotFoundError' };
-  const record: StoredRecord = JSON.parse(text);
-  if (record.expires !== undefined && record.expires <= Date.now()) {
-    return { status: 500, key, value: null, message: 'ExpiredError' };
-  }
+  const record = readStored(text);
+  if (isExpired(record)) return { status: 500, key, value: null, message: 'ExpiredError' };
   return { status: 200, key, value: await revealSecret(key, record.value) };
 }
 

@@ -21,7 +21,8 @@ export async function hideSecret(key: string, value: unknown): Promise<unknown> 
 
 export async function revealSecret(key: string, value: unknown): Promise<unknown> {
   const field = SECRET_FIELDS[key];
-  if (!field || !vault.isOpen || !isRecord(value)) return value;
+  // A secret in the open record is newer: an earlier version has written it there.
+  if (!field || !vault.isOpen || !isRecord(value) || field in value) return value;
   const secret = await vault.get(vaultKey(key, field));
   return secret === null ? value : { ...value, [field]: secret };
 }

@@ -33,7 +33,7 @@ const isEntry = (entry: unknown): entry is SearchHistoryEntry =>
 async function readAll(key: string): Promise<SearchHistoryEntry[]> {
   const { value } = await appStorage.getItem(key);
   try {
-    const list: unknown = JSON.parse(String(value));
+    const list: unknown = typeof value === 'string' ? JSON.parse(value) : value;
     return Array.isArray(list) ? list.filter(isEntry) : [];
   } catch {
     return [];

@@ -9,9 +9,9 @@ const KEPT = 4;
 const inTurn = oneAtATime();
 
 async function read(): Promise<ChosenClass[]> {
-  const stored = await appStorage.getItem(KEY);
+  const { value } = await appStorage.getItem(KEY);
   try {
-    const entries: unknown = JSON.parse(String(stored.value));
+    const entries: unknown = typeof value === 'string' ? JSON.parse(value) : value;
     return Array.isArray(entries)
       ? (entries.filter((entry) => isRecord(entry)) as ChosenClass[])
       : [];
