@@ -7,7 +7,7 @@ import { post } from './client/post';
 jest.mock('./client/post', () => ({ post: jest.fn() }));
 
 const TABLE = { code: 0, message: '', data: [{ key: 7, name: '英国' }] };
-const REFUSAL = { code: 400, message: '', data: {} };
+const REFUSAL = { code: 1, message: '', data: {} };
 
 const requests = () => jest.mocked(post).mock.calls.length;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

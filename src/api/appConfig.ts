@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
 import { errorText } from '#/core/text/errorText';
 import { api } from './catalogue';
-import { envelopeQuery } from './envelopeQuery';
+import { envelopeQuery, RETRIES } from './envelopeQuery';
 import type { ApiResponse } from './types';
 
 type Option = { key: number | string; name: string };
@@ -36,6 +36,7 @@ const optionTable = <Row>(
     queryKey: ['app-config', 'v2', name],
     load,
     refusal,
+    retry: RETRIES,
     mayBeEmpty: true,
   }),
   // Lists wait for the tables, so an empty one is taken as it is, but not for as long.

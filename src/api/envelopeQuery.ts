@@ -1,5 +1,6 @@
 import { infiniteQueryOptions, type QueryKey, queryOptions } from '@tanstack/react-query';
 import { withData } from '#/core/values/withData';
+import { NO_REPLY } from './noReply';
 import type { ApiResponse } from './types';
 
 type Options = {
@@ -10,10 +11,17 @@ type Options = {
   refusal?: string;
   /** A success without data is no failure. By default only a list's page may lack them. */
   mayBeEmpty?: boolean;
+  /** For what others wait for: a refusal is asked again, too, and not only a lost request. */
+  retry?: number;
 };
 
-/** Named here because the cache's own three hold for screens only, not for `fetchQuery`. */
-const RETRIES = 3;
+export const RETRIES = 3;
+
+class LostRequest extends Error {}
+
+/** Who was refused would only look at placeholders for longer. */
+const retryLost = (failures: number, error: Error) =>
+  failures < RETRIES && error instanceof LostRequest;
 
 /** The cache knows a failure only by a throw, and would keep a refusal as data. */
 export function accepted<Data>(
@@ -22,6 +30,7 @@ export function accepted<Data>(
   mayBeEmpty = true,
 ) {
   const { code, message } = mayBeEmpty ? answer : withData(answer, refusal);
+  if (code === NO_REPLY) throw new LostRequest(message || refusal);
   if (code !== 0) throw new Error(message || refusal);
   return answer;
 }
@@ -34,8 +43,8 @@ export const envelopeQuery = <Data>({
   ...options
 }: Options & { load: () => Promise<ApiResponse<Data>> }) =>
   queryOptions({
+    retry: retryLost,
     ...options,
-    retry: RETRIES,
     queryFn: async () => accepted(await load(), refusal, mayBeEmpty),
   });
 
@@ -55,8 +64,8 @@ export const pagedEnvelopeQuery = <Row, Data>({
 }: Options & Paging<Row, Data>) => ({
   read,
   ...infiniteQueryOptions({
+    retry: retryLost,
     ...options,
-    retry: RETRIES,
     initialPageParam: 1,
     queryFn: async ({ pageParam }) => accepted(await load(pageParam), refusal, mayBeEmpty),
     getNextPageParam: ({ data }, _, page) =>

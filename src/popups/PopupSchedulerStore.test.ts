@@ -1,3 +1,4 @@
+import { crashReporter } from '#/core/crashes/crashReporter';
 import type { NewPopup, PopupCategory } from './PopupRequest';
 import { PopupSchedulerStore } from './PopupSchedulerStore';
 
@@ -110,15 +111,17 @@ test('callbacks may file requests: never two pop-ups, never none while one may s
   expect(scheduler.activeId).toBe('entry');
 
   scheduler.clear();
+  const report = jest.spyOn(crashReporter, 'captureException');
+  const failure = new Error('callback');
   show('function', 'failing', {
     onDismiss: () => {
-      throw new Error('callback');
+      throw failure;
     },
   });
   show('function', 'after');
   scheduler.dismiss('failing');
   expect(scheduler.activeId).toBe('after');
-  expect(() => jest.runAllTimers()).toThrow('callback');
+  expect(report).toHaveBeenCalledWith(failure);
 });
 
 test('a hosted page can neither file nonsense nor stop others with it', () => {

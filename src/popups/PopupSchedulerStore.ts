@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { throwLater } from '#/core/crashes/throwLater';
+import { crashReporter } from '#/core/crashes/crashReporter';
 import { clock } from '#/core/time/clock';
 import type {
   ActiveRoute,
@@ -197,6 +197,6 @@ function callBack<Args extends unknown[]>(
   try {
     callback(...args);
   } catch (error) {
-    throwLater(error);
+    crashReporter.captureException(error);
   }
 }

@@ -26,7 +26,6 @@ const MARK = 'msg/show';
 const MARK_ALL = 'msg/totalRead';
 const ENTER = 'app/msg/recordMsgCenterEnter';
 const STUDENT = { id_guest: 1, token: 'a' };
-const RETRIES = 7100;
 
 type Fields = Record<string, unknown>;
 type Answer = { code?: number; data?: unknown; delay?: number };
@@ -168,8 +167,7 @@ test.each([
   const good = { ...server };
   server[path] = () => ({ code: 1 });
   await open(centre('many'));
-  expect(screen.queryByText(/系统|消息1|刷新/)).toBeNull();
-  await wait(RETRIES);
+  expect(screen.queryByText(/系统|消息1/)).toBeNull();
   expect(jest.mocked(toast.error).mock.calls).toEqual([[text]]);
 
   server = good;

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { envelopeQuery } from '#/api/envelopeQuery';
+import { envelopeQuery, RETRIES } from '#/api/envelopeQuery';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
 import { errorText } from '#/core/text/errorText';
 import type { CourseGroup, MajorCourseData, MajorInfo } from './records';
 
-const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000 };
+const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000, retry: RETRIES };
 
 const majorDetailQueryKey = (id: Id) => ['major', String(id), 'detail'];
 const majorCourseQueryKey = (id: Id) => ['major', String(id), 'courses'];

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import { pagedEnvelopeQuery } from '#/api/envelopeQuery';
+import { NO_REPLY } from '#/api/noReply';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
 import { toast } from '#/core/toast/toast';
@@ -8,8 +9,7 @@ import { wait } from '#test/steps';
 import { readPage, type ServerPage } from './readPage';
 import { usePagedQuery } from './usePagedQuery';
 
-const refusal = { code: 1, message: '服务繁忙', data: null };
-
+let refusal: ApiResponse<never>;
 let refused: string[];
 let asked: string[];
 
@@ -34,6 +34,7 @@ beforeEach(() => {
   queryClient.clear();
   onlineManager.setOnline(true);
   jest.spyOn(toast, 'error').mockClear();
+  refusal = { code: 1, message: '服务繁忙', data: null };
   [refused, asked] = [[], []];
 });
 
@@ -42,7 +43,7 @@ test('a refused page keeps the rows and comes at the next try; a reload asks for
   const { list } = openList();
   await wait(10);
   void list().more();
-  await wait(8_000);
+  await wait(10);
   expect(list()).toMatchObject({ items: ['uk1'], status: 'success', hasFailed: true });
   expect(toast.error).toHaveBeenCalledWith('服务繁忙');
 
@@ -60,6 +61,7 @@ test('offline another filter ends in a failure without the old rows, and loads w
   const { list, ask } = openList();
   await wait(10);
   onlineManager.setOnline(false);
+  refusal.code = NO_REPLY;
   refused = ['us1'];
   ask('us');
   await wait(10);

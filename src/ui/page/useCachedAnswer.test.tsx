@@ -5,8 +5,6 @@ import { queryClient } from '#/core/cache/queryClient';
 import { wait } from '#test/steps';
 import { useCachedAnswer } from './useCachedAnswer';
 
-const RETRIES = 7_100;
-
 test.each([
   [false, { data: 'first', status: 'success' }, '获取失败'],
   [true, { data: null, status: 'success' }, undefined],
@@ -21,7 +19,7 @@ test.each([
     const { result, unmount } = renderHook(() => useCachedAnswer(query));
     await wait(10);
     void result.current.reload();
-    await wait(RETRIES);
+    await wait(10);
     expect(result.current).toMatchObject(shown);
     expect(result.current.failure?.message).toBe(told);
 
