@@ -1,6 +1,7 @@
 import { api } from '#/api/catalogue';
 import type { LocalFile } from '#/api/catalogue/filePart';
 import { uploadForm } from '#/api/catalogue/uploadForm';
+import { withNumericCode } from '#/api/client/withNumericCode';
 import type { ApiResponse } from '#/api/types';
 import { inThisSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
@@ -22,9 +23,10 @@ export async function saveProfile(
     const isWhole = record?.token && save === lastSave;
     void (isWhole ? userStore.updateUser(record, false) : userStore.init());
   });
-  const { data: answer } = await api.updateUserInfo<UserInfo>(await uploadForm(change));
+  const { data } = await api.updateUserInfo<UserInfo>(await uploadForm(change));
   // A hotel's network sends its login page for everything.
-  if (!isRecord(answer)) throw new Error('接口超时');
+  if (!isRecord(data)) throw new Error('接口超时');
+  const answer = withNumericCode(data);
   if (answer.code === 0) take(answer.data);
   return answer;
 }

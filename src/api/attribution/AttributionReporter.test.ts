@@ -3,13 +3,13 @@ import * as platform from '#/core/device/platform';
 import { OAIDPackageModule, OpenInstallModule } from '#/core/native/modules';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
-import { post } from '../client/post';
+import { postAsIs } from '../client/post';
 import { AttributionReporter } from './AttributionReporter';
 
 jest.mock('../client/post');
 jest.mock('#/core/device/platform', () => ({ __esModule: true, IS_ANDROID: true, IS_IOS: false }));
 
-const sent = jest.mocked(post);
+const sent = jest.mocked(postAsIs);
 const REPORTED = { code: 0, data: null, message: '归因已上报' };
 const accepted = { code: 0, data: null, message: '' };
 

@@ -5,7 +5,7 @@ import { getInstallCode } from '#/core/native/installCode';
 import { DEVICE_INFO } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
-import { post } from '../client/post';
+import { postAsIs } from '../client/post';
 import { attributionFields, attributionHeaders, attributionIds } from './attributionRequest';
 import { fetchAdvertisingIds } from './fetchAdvertisingIds';
 
@@ -50,7 +50,12 @@ export class AttributionReporter {
       const key = Object.values(ids).join('|');
       if (key === this.lastReportedKey) return { code: 0, data: null, message: '归因已上报' };
 
-      const answer = await post('ad/attribute', attributionFields(ids), attributionHeaders(ids));
+      // Only the number 0 says that the ids were taken.
+      const answer = await postAsIs(
+        'ad/attribute',
+        attributionFields(ids),
+        attributionHeaders(ids),
+      );
       if (answer.code === 0) {
         this.lastReportedKey = key;
         this.resetRetries();

@@ -112,6 +112,8 @@ const refusal = { code: 1001, message: '请先登录', data: [] };
 
 test.each([
   [200, refusal, refusal],
+  [200, { ...refusal, code: '0' }, { ...refusal, code: 0 }],
+  [200, { ...refusal, code: '' }, { ...refusal, code: '' }],
   [200, '', failure('接口超时')],
   [200, '<html>Wi-Fi</html>', failure('接口超时')],
   [204, '', failure('接口超时')],

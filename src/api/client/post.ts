@@ -12,6 +12,7 @@ import { _getUserInfo } from './getUserInfo';
 import { http } from './http';
 import { identityHeaders } from './identityHeaders';
 import { makeSign } from './makeSign';
+import { withNumericCode } from './withNumericCode';
 
 async function send<T>(url: string, body: string, headers: Fields) {
   const request = { url, body, requestId: randomId(), startedAt: clock.now() };
@@ -27,8 +28,8 @@ async function send<T>(url: string, body: string, headers: Fields) {
   }
 }
 
-/** Sends a signed request. It never fails: what went wrong stands in the answer's `message`. */
-export async function post<T>(
+/** The server's answer word for word, also where it writes the code as text. */
+export async function postAsIs<T>(
   path: string,
   params: Fields = {},
   headers: Fields = {},
@@ -50,3 +51,7 @@ export async function post<T>(
     return failure(getErrorMessage(error));
   }
 }
+
+/** Sends a signed request. It never fails: what went wrong stands in the answer's `message`. */
+export const post = async <T>(...request: Parameters<typeof postAsIs>): Promise<ApiResponse<T>> =>
+  withNumericCode(await postAsIs<T>(...request));

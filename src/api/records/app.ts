@@ -21,9 +21,9 @@ export type BaseConfig = {
   abtest?: Partial<AbGroups> | null;
   /** Stamp of the content: a new one makes what is cached worthless. */
   t?: string | number | null;
-  is_whitelist?: string | null;
+  is_whitelist?: string | number | null;
   wx_share_number?: number | string | null;
-  online?: boolean | null;
+  online?: boolean | number | string | null;
   user_portrait?: number | null;
 };
 

@@ -11,6 +11,7 @@ import { globals } from '#/core/settings/globals';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
+import { isSet } from '#/core/values/isSet';
 
 const CACHED = { key: 'appBaseConfig', version: '1.0.0' };
 const SEVEN_DAYS = 7 * 24 * 3_600_000;
@@ -68,12 +69,12 @@ export function applyConfigData(store: AppStore, config: BaseConfig) {
   }
   if (t) globals.CACHE_TIME = String(t);
   preloadBackgrounds();
-  if (is_whitelist) globals.AB_TEST = is_whitelist;
+  if (is_whitelist) globals.AB_TEST = String(is_whitelist);
   if (Number(wx_share_number)) {
     const miniProgram = clientConfig.mp[Number(wx_share_number) === 5 ? '1001' : '1002'];
     globals.SHARE_WX_USERNAME = miniProgram.origin_id;
   }
-  globals.CONFIG_ONLINE = Boolean(online);
+  globals.CONFIG_ONLINE = isSet(online);
   store.isReview = Number(config.config?.['login-setup']) !== 1;
   stores.wenjuanPopupStore.setEnabled(Number(config.config?.['show-wenjuan']) === 1);
 }

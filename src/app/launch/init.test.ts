@@ -114,10 +114,12 @@ describe('the configuration', () => {
     expect(globals.CACHE_TIME).toBe(String(t));
   });
 
-  test('numbers may come as texts', async () => {
+  test('numbers may come as texts, and texts as numbers', async () => {
     const setEnabled = jest.spyOn(stores.wenjuanPopupStore, 'setEnabled');
     const texts = { 'login-setup': '1', 'show-wenjuan': '1' };
-    await load(null, { wx_share_number: '5', config: texts });
+    await load(null, { wx_share_number: '5', config: texts, is_whitelist: 1, online: '0' });
+    expect(globals.AB_TEST).toBe('1');
+    expect(globals.CONFIG_ONLINE).toBe(false);
     expect(globals.SHARE_WX_USERNAME).toBe(config.miniPrograms['1001'].origin_id);
     expect(setEnabled).toHaveBeenLastCalledWith(true);
     expect(stores.appStore.isReview).toBe(false);

@@ -1,4 +1,5 @@
 import { Component, type PropsWithChildren } from 'react';
+import { CacheManager } from '#/core/cache/CacheManager';
 import { crashReporter } from '#/core/crashes/crashReporter';
 import { FallbackComponent } from './FallbackComponent';
 
@@ -14,6 +15,8 @@ export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
 
   override componentDidCatch(error: unknown) {
     crashReporter.captureException(error);
+    // The next start shows the kept answers before it has asked the server: one that fails would fail again.
+    void CacheManager.clear();
   }
 
   private reset = () => {

@@ -140,6 +140,10 @@ test.each([
   expect(relativeTime(NOW - age, NOW)).toBe(text);
 });
 
+test('a date that was never set is none', () => {
+  expect(relativeTime('0000-00-00 00:00:00')).toBe('');
+});
+
 test.each([
   ['00:59:59', '59:59'],
   ['01:02:03', '01:02:03'],

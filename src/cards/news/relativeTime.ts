@@ -1,11 +1,11 @@
 import { clock } from '#/core/time/clock';
 import { formatDate, getTimeByZone } from '#/core/time/formatDate';
-import { instantOf } from '../articles/instantOf';
+import { isEmptyDate, parseServerTime } from '#/core/time/serverTime';
 
 /** "5分钟前", and the day in Beijing for what is older. Two days have no words of their own, three have. */
 export function relativeTime(time?: number | string | null, now = clock.now()): string {
-  if (!time) return '';
-  const instant = instantOf(time);
+  if (!time || isEmptyDate(time)) return '';
+  const instant = parseServerTime(time);
   if (Number.isNaN(instant)) return String(time);
 
   const seconds = Math.trunc((now - instant) / 1_000);

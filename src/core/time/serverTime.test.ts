@@ -3,11 +3,17 @@ import { parseServerTime } from './serverTime';
 test.each([
   ['2026-03-01 09:30:00', '2026-03-01T01:30:00.000Z'],
   ['2026-3-1 9:30', '2026-03-01T01:30:00.000Z'],
+  ['2026/03/01 09:30:00.000', '2026-03-01T01:30:00.000Z'],
   ['2026-03-01', '2026-02-28T16:00:00.000Z'],
-])('%s is Beijing time wherever the device is', (text, instant) => {
-  expect(new Date(parseServerTime(text)).toISOString()).toBe(instant);
+  ['2026-03-01T09:30:00.000000Z', '2026-03-01T09:30:00.000Z'],
+  ['2026-03-01T09:30:00+08:00', '2026-03-01T01:30:00.000Z'],
+  [1772328600, '2026-03-01T01:30:00.000Z'],
+  ['1772328600', '2026-03-01T01:30:00.000Z'],
+  [1772328600000, '2026-03-01T01:30:00.000Z'],
+])('%s is the same instant wherever the device is', (time, instant) => {
+  expect(new Date(parseServerTime(time)).toISOString()).toBe(instant);
 });
 
-test('other texts are no time', () => {
-  expect(parseServerTime('刚刚')).toBeNaN();
+test.each(['刚刚', '截止 2026', '2026', '0000-00-00 00:00:00', ''])('%j is no time', (text) => {
+  expect(parseServerTime(text)).toBeNaN();
 });

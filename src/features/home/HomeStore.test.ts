@@ -87,7 +87,7 @@ test.each<[when: string, isCached: boolean, answer: typeof index, expected: obje
   [
     'with nothing for empty lists',
     false,
-    () => ({ data: { ...INDEX, latest_article: null, article_list: null } }),
+    () => ({ data: { ...INDEX, latest_article: {}, rightside_article: '', article_list: null } }),
     { status: 'success', first: 'server', cards: '1' },
   ],
   [

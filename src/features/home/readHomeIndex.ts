@@ -5,6 +5,9 @@ import { withNumbers } from '#/core/values/withNumbers';
 
 type ArticleType = HomeIndexRecord['article_type'][number];
 
+/** An empty list may come as a record or a text. */
+const listOf = <Item>(value?: Item[] | null): Item[] => (Array.isArray(value) ? value : []);
+
 /** Asks for the first page of every category, for when those that a student prefers have ended. */
 const firstPages = (types: ArticleType[]) =>
   types
@@ -16,7 +19,7 @@ const firstPages = (types: ArticleType[]) =>
 export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
   const { article_list } = index;
   const article_type = index.article_type.map((one) => withNumbers(one, 'type', 'page_count'));
-  const latest_article = index.latest_article ?? [];
+  const latest_article = listOf(index.latest_article);
   const hasRecommended = article_type.some(({ type }) => type === RECOMMENDED);
   const newParam = hasRecommended ? firstPages(article_type) : previousParam;
 
@@ -33,12 +36,12 @@ export function readHomeIndex(index: HomeIndexRecord, previousParam: string) {
 
   return {
     lanmu: [...index.icons_trends],
-    topicAd: index.advertise_14?.list ?? null,
+    topicAd: index.advertise_14 ? listOf(index.advertise_14.list) : null,
     service_shows: isSet(index.service_shows),
     case_tj: index.case_tj ?? null,
     latest_article,
     leftside_article: index.leftside_article ?? null,
-    rightside_article: index.rightside_article ?? [],
+    rightside_article: listOf(index.rightside_article),
     newParam,
     tabs: article_type.map(
       ({ name, is_show, type }): ArticleCategoryTab => ({

@@ -7,6 +7,7 @@ import {
 import { api } from '#/api/catalogue';
 import type { LocalFile } from '#/api/catalogue/filePart';
 import { uploadForm } from '#/api/catalogue/uploadForm';
+import { withNumericCode } from '#/api/client/withNumericCode';
 import { errorText } from '#/core/text/errorText';
 import { toast } from '#/core/toast/toast';
 import type { Reply } from './receiveMessage';
@@ -40,7 +41,8 @@ async function pickPicture(from: PictureSource): Promise<LocalFile | undefined> 
 async function upToOrvFileServer(form: FormData): Promise<string | undefined> {
   try {
     const { data: answer } = await api.uploadImg<{ url?: string | null }>(form);
-    return (answer.code === 0 && answer.data?.url) || undefined;
+    const { code, data } = withNumericCode(answer);
+    return (code === 0 && data?.url) || undefined;
   } catch {
     return undefined;
   }
