@@ -112,7 +112,7 @@ export const SCREEN_ADDRESSES: Record<RouteName | TabName, string[]> = {
   aipickschoolv2: ['aipickschoolv2', 'aipickschoolv2?cust_gpa=85'],
   pickschoolplan: ['pickschoolplan', 'pickschoolplan?cust_gpa=85'],
   aipickschoolv2result: ['aipickschoolv2result?eval_id=1'],
-  aipickschoolv2projectlist: ['aipickschoolv2projectlist?eval_id=1&univ_col_id=1&level=2'],
+  aipickschoolv2projectlist: ['aipickschoolv2projectlist?eval_id=1&univ_col_id=7&level=2'],
   searchschoolmajors: ['searchschoolmajors?type=2&college_id=1'],
   searchschoolmajorscenter: ['searchschoolmajorscenter?type=1'],
   preference: ['preference?type=setting'],

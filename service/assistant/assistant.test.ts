@@ -84,6 +84,19 @@ test.each(MAJORS)('$name leads to near subjects in all gears, by every chip', (m
   }
 });
 
+test('nobody is sent where there is no chance, or told to feel safe at the best universities', () => {
+  const cards = (home: number, gpa: number) =>
+    MAJORS.flatMap((major) => recommend(student(home, gpa, major), {}, []).batch);
+  const hopeless = cards(1, 78).filter(({ chance }) => chance < 20);
+  expect(hopeless.length).toBeLessThan(MAJORS.length / 5);
+  const safe = cards(4, 95).filter(({ gear }) => gear === 3);
+  expect(safe.length).toBeGreaterThan(MAJORS.length);
+  const best = safe.filter(
+    ({ programme: { university } }) => university.qs <= 20 || (university.usNews || 99) <= 20,
+  );
+  expect(best).toEqual([]);
+});
+
 test('the reason for a reach says what else counts where the student meets the mark', () => {
   const background = student(1, 90);
   const reaches = PROGRAMMES.map((one) => rate(one, background)).filter(({ gear }) => gear === 1);

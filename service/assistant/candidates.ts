@@ -39,15 +39,10 @@ export function candidatesFor(background: Background, saved: Preferences, shown:
   return { near, others: near.length < BATCH ? others : [] };
 }
 
-/**
- * How far a programme is from what the student has told outside the dialog, where the dialog leaves that open,
- * and then from the student's own subject.
- */
-export function misfitOf({ major, interests }: Background, saved: Preferences) {
+/** How far a programme is from what the student has told outside the dialog, where the dialog leaves that open. */
+export function misfitOf({ interests }: Background, saved: Preferences) {
   const isWishedArea = anyOf(saved.ambition_areas || interests.ambition_areas);
   const isWishedDirection = anyOf(saved.ambition_direction || interests.ambition_direction);
   return ({ university, direction }: Programme) =>
-    (isWishedArea(university.region.id) ? 0 : 4) +
-    (isWishedDirection(direction.id) ? 0 : 2) +
-    (direction === major.near[0] ? 0 : 1);
+    (isWishedArea(university.region.id) ? 0 : 4) + (isWishedDirection(direction.id) ? 0 : 2);
 }

@@ -2,7 +2,7 @@ import type { ExperienceKind } from '../data/experiences.ts';
 import type { HomeMajor } from '../data/homeMajors.ts';
 import type { HomeUniversity } from '../data/homeUniversities.ts';
 import type { Programme } from '../data/programmes.ts';
-import { chanceOf, type Gear, gearOf } from '../find/chanceOf.ts';
+import { chanceOf, type Gear, gearOf, HOPELESS, REACH } from '../find/chanceOf.ts';
 import { BATCH, candidatesFor, misfitOf } from './candidates.ts';
 import { type Preferences, STYLES } from './preferences.ts';
 
@@ -31,8 +31,8 @@ export const gearCounts = (rated: Rated[]) => {
 };
 
 const USUAL_MIX = [2, 2, 2];
-/** The chances around which a reach is worth a try, and a programme deserves most of the work. */
-const [REACH, LEVEL] = [40, 65];
+/** Around this chance a programme deserves most of the work. */
+const LEVEL = 65;
 
 const around = (chance: number) => (one: Rated, other: Rated) =>
   Math.abs(one.chance - chance) - Math.abs(other.chance - chance) ||
@@ -50,11 +50,16 @@ export function recommend(background: Background, saved: Preferences, shown: Pro
   const { near, others } = candidatesFor(background, saved, shown);
   const [batch, candidates] = others.length > 0 ? [rated(near), rated(others)] : [[], rated(near)];
 
-  const misfit = misfitOf(background, saved);
+  const toWishes = misfitOf(background, saved);
+  const own = candidates.filter(
+    ({ programme }) => programme.direction === background.major.near[0],
+  );
+  const [likeliest] = own.toSorted(around(100));
+  // The own subject doesn't make up for a place out of reach, but no answer should lack it.
+  const fitting = own.filter((one) => one.chance >= HOPELESS || one === likeliest);
+  const misfit = (one: Rated) => toWishes(one.programme) + (fitting.includes(one) ? 0 : 1);
   const bestOf = (from: Rated[], order: typeof byRank) =>
-    from.toSorted(
-      (one, other) => misfit(one.programme) - misfit(other.programme) || order(one, other),
-    );
+    from.toSorted((one, other) => misfit(one) - misfit(other) || order(one, other));
   const take = (from: Rated[], count: number) => {
     const end = Math.min(BATCH, batch.length + count);
     for (const one of from) {
@@ -77,6 +82,11 @@ export function recommend(background: Background, saved: Preferences, shown: Pro
   })).sort((one, other) => one.from.length - other.from.length);
   for (const { from, count } of gears) take(from, count);
   const rest = bestOf(candidates, around(LEVEL));
+  // Wishes fill no more than their share with places out of reach.
+  take(
+    rest.filter((one) => one.chance >= HOPELESS || one === likeliest),
+    BATCH,
+  );
   take(rest, BATCH);
   // Where few universities are left, one may come twice.
   batch.push(...rest.filter((one) => !batch.includes(one)).slice(0, BATCH - batch.length));

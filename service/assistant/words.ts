@@ -1,13 +1,14 @@
-import { dice } from '../data/dice.ts';
+import { dice, nth } from '../data/dice.ts';
 import { DIRECTIONS } from '../data/directions.ts';
 import { positionsFor } from '../data/positions.ts';
 import type { Programme } from '../data/programmes.ts';
 import { idsIn } from '../fields/idsIn.ts';
-import { crowdingAt } from '../find/chanceOf.ts';
+import { crowdingAt, HOPELESS } from '../find/chanceOf.ts';
 import { expectedGpa } from '../find/expectedGpa.ts';
 import { listRequirement } from '../find/listRequirement.ts';
 import { durationText } from '../rows/durationText.ts';
 import { feeText } from '../rows/feeText.ts';
+import { tierText } from '../rows/marksText.ts';
 import { AREAS, LANGUAGES, type Preferences, STYLES } from './preferences.ts';
 import {
   type Background,
@@ -21,7 +22,7 @@ const GEARS = ['冲刺', '主申', '保底'];
 
 const bold = (text: string | number) => `<s>${text}</s>`;
 
-const tierOf = ({ home: { tier } }: Background) => (tier.endsWith('本科') ? tier : `${tier}院校`);
+const tierOf = ({ home }: Background) => tierText(home.tier);
 
 function wishesOf(saved: Preferences): string[] {
   const chosen = (field: unknown, options: { value: number; title: string }[]) =>
@@ -51,6 +52,23 @@ function searchLine({ major, interests }: Background, saved: Preferences, found:
   return `${basis}，${few}，再从${bold(major.studyClass?.name ?? '')}的其他项目里补充。`;
 }
 
+/** What a student may expect of a batch, which begins with the boldest. */
+function prospectsOf(batch: Rated[], hasWishes: boolean) {
+  const [boldest, safest] = [batch[0], batch.at(-1)];
+  if (!boldest || !safest) return '';
+  const remedy = hasWishes ? '放宽地区或方向' : '先提高均分';
+  if (safest.chance < HOPELESS) return `以目前的均分，录取机会都很小，建议${remedy}。`;
+  const { name, id } = boldest.programme.university;
+  const effort = nth(['竞争较激烈，需要在文书上多下功夫', '竞争较激烈，建议尽早递交'], id);
+  const reach = `${name}${boldest.chance < HOPELESS ? '的录取机会很小，有余力再尝试' : effort}；`;
+  const ends = {
+    1: `这一批都需要冲刺，建议${remedy}，再补充更稳的项目。`,
+    2: `这一批里还没有足够稳的项目，可以${hasWishes ? '放宽地区或方向' : '换一批看看'}，再补充保底。`,
+    3: `${safest.programme.university.name}的把握最大，成功率约${safest.chance}%，适合用来保底。`,
+  };
+  return `${boldest.gear === 1 && batch.length > 1 ? reach : ''}${ends[safest.gear]}`;
+}
+
 /** What the assistant thinks and says about a batch. */
 export function answerWords(background: Background, saved: Preferences, found: Recommended) {
   const { batch } = found;
@@ -62,8 +80,7 @@ export function answerWords(background: Background, saved: Preferences, found: R
   const mix = counts
     .flatMap((count, gear) => (count ? [`${GEARS[gear]}${count}个`] : []))
     .join('、');
-  const [boldest, safest] = [batch[0], batch.at(-1)];
-  if (!boldest || !safest) return { think_process: [], recommend_reason: '' };
+  if (batch.length === 0) return { think_process: [], recommend_reason: '' };
 
   const think_process = [
     `${pick(['先看背景', '梳理一下背景', '从本科背景入手'])}：${bold(home.name)}属于${bold(tierOf(background))}，${major.name}专业，均分${bold(gpa)}。`,
@@ -73,17 +90,9 @@ export function answerWords(background: Background, saved: Preferences, found: R
     searchLine(background, saved, found),
     `${pick(['对照往年录取均分', '逐个估算成功率后'])}，选出${bold(mix)}。`,
   ];
-  const advice =
-    counts[2] > 0
-      ? `${safest.programme.university.name}的把握最大，成功率约${safest.chance}%，适合用来保底。`
-      : '这一批里还没有足够稳的项目，可以放宽地区或方向，再补充保底。';
-  const reach =
-    counts[0] > 0 && batch.length > 1
-      ? `${boldest.programme.university.name}竞争较激烈，${pick(['需要在文书上多下功夫', '建议尽早递交'])}；`
-      : '';
   return {
     think_process,
-    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major.name}专业、均分${gpa}的背景${hasWishes ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${reach}${advice}`,
+    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major.name}专业、均分${gpa}的背景${hasWishes ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${prospectsOf(batch, hasWishes)}`,
   };
 }
 
@@ -107,21 +116,27 @@ function difficulty({ programme, chance, gear }: Rated, background: Background) 
     listRequirement(programme, home).kind === 'refused'
       ? `${home.name}不在该项目的认可院校名单内`
       : `${tierOf(background)}的申请者通常需要均分${expected}，你的均分${gpa}，${standing}${gear === 1 && margin >= 0 ? competitionFor(programme) : ''}`;
-  return `${verdict}。预估成功率**${chance}%**，建议作为${GEARS[gear - 1]}项目。`;
+  return `${verdict}。预估成功率**${chance}%**，${chance < HOPELESS ? '机会很小，有余力再尝试' : `建议作为${GEARS[gear - 1]}项目`}。`;
 }
 
 /** Why one programme was recommended, in the four sections that the app knows. */
 export function reasonText(rated: Rated, background: Background): string {
   const { programme } = rated;
   const { university, cname, school, months, languages, direction, hasInterview } = programme;
-  const { name, region, city, qs } = university;
+  const { name, region, city, qs, usNews } = university;
   const place = region.name.endsWith(city) ? region.name : `${region.name}${city}`;
+  const standing =
+    qs <= 100
+      ? '回国求职和落户时认可度很高'
+      : usNews
+        ? `在美国排名第${usNews}`
+        : '录取门槛相对友好';
   const language = languages.ielts
     ? `语言要求为雅思${languages.ielts}或托福${languages.toefl}`
     : '申请时无需语言成绩';
   const jobs = positionsFor(direction.name).map((position) => position.name);
   return [
-    `### **学校背景：**${name}位于${place}，QS世界大学排名第${qs}，${qs <= 100 ? '回国求职和落户时认可度很高' : '录取门槛相对友好'}。`,
+    `### **学校背景：**${name}位于${place}，QS世界大学排名第${qs}，${standing}。`,
     `### **申请难度：**${difficulty(rated, background)}`,
     `### **专业情况：**${cname}由${school}开设，学制${durationText(months)}，学费约${feeText(programme)}。${language}，${hasInterview ? '需要参加面试' : '无需面试'}。`,
     `### **就业情况：**毕业生多从事${jobs.slice(0, 3).join('、') || direction.name}等方向的工作，建议在读期间尽早积累相关实习。`,

@@ -16,7 +16,7 @@ export type Programme = {
   feeYuan: number;
   /** The lowest total that each exam needs; nobody asks for one where it is empty. */
   languages: { ielts?: number; toefl?: number; newToefl?: number; pte?: number; cet6?: number };
-  /** What it states to everybody, in percent. `expectedGpa` has what it asks of one home university. */
+  /** The mark that it asks for, in percent, before `expectedGpa` looks at the home university. */
   average: number;
   hasInterview: boolean;
   isNew: boolean;
@@ -30,13 +30,6 @@ const COUNT = 400;
 
 /** Nothing is known of it but its name and a few facts. */
 export const BARE_PROGRAMME = 400;
-
-/** By their ids. Many apply for one and few for two, so that a report finds all its gears at the first university. */
-const SOUGHT: Record<number, Pick<Programme, 'average' | 'views'>> = {
-  2: { average: 91, views: 8_000 },
-  3: { average: 82, views: 600 },
-  6: { average: 76, views: 300 },
-};
 
 /** British and Australian universities keep lists of the Chinese ones, with a mark for each. */
 export const keepsList = ({ university }: Pick<Programme, 'university'>) =>
@@ -102,6 +95,5 @@ export const PROGRAMMES: Programme[] = slots.map(({ university, direction }, ind
     hasCamp: (isChinese && percent(20)) || index === 0,
     startsInSpring: percent(12),
     views: between(300, 9_000),
-    ...SOUGHT[index + 1],
   };
 });

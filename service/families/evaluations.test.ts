@@ -62,7 +62,7 @@ test.each(['13800000001', '13800000002'])('the numbers of the report of %s agree
     expect(counts({ group_type })).toEqual(totals);
     expect(gears.map((fields) => ask(`bachelorEval/${count}`, fields))).toEqual(totals);
   }
-  expect(counts({ group_type: '1', univ_col_id: '1' })).not.toContain(0);
+  expect(counts({ group_type: '1', univ_col_id: '7' })[1]).toBeGreaterThan(0);
 });
 
 test('a report begins with the subject, and keeps all that another order has', () => {
@@ -74,6 +74,20 @@ test('a report begins with the subject, and keeps all that another order has', (
   expect(software.map(({ name }) => name)).toEqual(expect.arrayContaining(first));
   expect(first[0]).toBe('软件工程');
   expect(rows('').total).toBe(rows('1').total);
+});
+
+test('a weak report opens on schools and programmes within reach', () => {
+  const ask = as(register('13511110004'));
+  const made = ask('bachelorEval/generateReportForApp', {
+    ...BACKGROUND,
+    bachelor_school_id: '45',
+    gpa: '78',
+  });
+  for (const list of ['colleges', 'majors']) {
+    const { data } = ask<{ data: { success_rate: string }[] }>(`bachelorEval/${list}`, made);
+    const first = data.slice(0, 5).map(({ success_rate }) => Number.parseInt(success_rate, 10));
+    expect(Math.min(...first)).toBeGreaterThanOrEqual(25);
+  }
 });
 
 test('schools near the subject come first, but by rank in the filter', () => {

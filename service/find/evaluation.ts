@@ -8,7 +8,7 @@ import { anyOf } from '../fields/anyOf.ts';
 import { studying } from '../students/studying.ts';
 import { TEST_ACCOUNTS } from '../students/testAccounts.ts';
 import type { User } from '../students/users.ts';
-import { chanceOf, gearOf } from './chanceOf.ts';
+import { chanceOf, gearOf, HOPELESS, REACH } from './chanceOf.ts';
 import { findProgrammes } from './findProgrammes.ts';
 
 /** What a school-selection report was made from. */
@@ -75,6 +75,25 @@ const distanceFrom =
     return direction.studyClass === studyClass ? 2 : 3;
   };
 
+/** By distance: what a student has a chance of goes before the rest of its class. */
+const [PLACES, HOPELESS_PLACES] = [
+  [0, 1, 2, 5],
+  [3, 3, 4, 6],
+];
+
+/** The closest first, and among them the best that are worth a try. */
+function bestFirst<Row extends Rated>(rows: Row[], distance: (row: Row) => number) {
+  const isHopeless = ({ chance }: Row) => chance < HOPELESS;
+  const place = (row: Row) => (isHopeless(row) ? HOPELESS_PLACES : PLACES)[distance(row)] ?? 0;
+  const missing = ({ chance }: Row) => Math.max(0, REACH - chance);
+  // The famous ones are the last that a weak student should try.
+  const rank = (row: Row) => (isHopeless(row) ? -rankOf(row) : rankOf(row));
+  return rows.toSorted(
+    (one, other) =>
+      place(one) - place(other) || missing(one) - missing(other) || rank(one) - rank(other),
+  );
+}
+
 /** By the app's sort ids, least first. */
 const ORDERS: Record<string, (row: Rated) => number> = {
   1: rankOf,
@@ -98,16 +117,20 @@ export function select(evaluation: Evaluation, fields: Fields) {
   const found = new Set(findProgrammes(fields));
   const left = all.filter((row) => found.has(row.programme) && isSchool(row.university.id));
   const distance = distanceFrom(evaluation.major);
-  const closest = (measure: (row: RatedProgramme) => number) =>
-    left.toSorted((one, other) => measure(one) - measure(other) || rankOf(one) - rankOf(other));
-  // Schools that teach anything near the subject stand by rank alone.
-  const universities = closest((row) => Math.max(1, distance(row))).map((row) => row.university);
-  const placeOf = ({ university }: Rated) => universities.indexOf(university);
-  const schools = schoolsOf(all).filter((row) => placeOf(row) >= 0);
+  const nearness = new Map<University, number>();
+  for (const row of left) {
+    const least = nearness.get(row.university) ?? Infinity;
+    // Schools that teach anything near the subject count as equally near.
+    nearness.set(row.university, Math.min(least, Math.max(1, distance(row))));
+  }
+  const schools = schoolsOf(all).filter(({ university }) => nearness.has(university));
+  const programmes = bestFirst(left, distance);
+  // The student looks for the own subject, however hard it is.
+  const own = programmes.filter((row) => distance(row) === 0).slice(0, 1);
   return {
-    programmes: arranged(closest(distance), fields),
+    programmes: arranged([...new Set([...own, ...programmes])], fields),
     schools: arranged(
-      schools.sort((one, other) => placeOf(one) - placeOf(other)),
+      bestFirst(schools, ({ university }) => nearness.get(university) ?? 0),
       fields,
     ),
   };
