@@ -3,6 +3,7 @@ import { createAdaptorServer } from '@hono/node-server';
 import { stringify } from 'qs';
 import { api } from './api.ts';
 import type { Fields } from './family.ts';
+import { ownPages } from './pages/index.ts';
 import { signIn } from './students/points.ts';
 import { findUser } from './students/users.ts';
 
@@ -89,4 +90,14 @@ test('a switch breaks the answer or the connection', async () => {
   await setSwitch('v1/broken', { status: 0 });
   await expect(ask()).rejects.toThrow('fetch failed');
   server.close();
+});
+
+test.each([
+  ['univ/1', '帝国理工学院'],
+  ['majr/1', '帝国理工学院管理学理学硕士'],
+  ['newst/1', '萧同学'],
+  ['article/1', '英国硕士申请这一年'],
+  ['univ/999', '页面不存在'],
+])('the copied link %s shows %s to a friend without the app', async (path, text) => {
+  expect(await (await ownPages.request(`/${path}`)).text()).toContain(text);
 });

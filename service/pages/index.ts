@@ -19,6 +19,7 @@ import { mission } from './mission.ts';
 import { employmentReport, nerin, ukAcceptedData } from './programmeReports.ts';
 import { registerForm } from './registerForm.ts';
 import { booklet, offerPage, schoolList } from './schoolPages.ts';
+import { shared } from './shared.ts';
 import { autumnSeason, hongKongRound } from './topics.ts';
 import { userFeedback } from './userFeedback.ts';
 import { webPage } from './webPage.ts';
@@ -92,6 +93,10 @@ const services = new Hono()
   )
   .get('/school/list', (context) => showFound(context, schoolList(context.req.query())))
   .get('/school/offer/:id', (context) => showFound(context, offerPage(context.req.param('id'))))
+  .get('/newst/:id', (context) => showFound(context, offerPage(context.req.param('id'))))
+  .get('/:kind{univ|majr|article|adviser}/:id', (context) =>
+    showFound(context, shared(context.req.param('kind'), context.req.param('id'))),
+  )
   .get('/booklet/:id', (context) => showFound(context, booklet(context.req.param('id'))))
   .get('/college/:id', (context) => showFound(context, college(Number(context.req.param('id')))));
 

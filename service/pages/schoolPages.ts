@@ -36,7 +36,7 @@ export function booklet(id: string) {
   );
 }
 
-/** An admission case, as the college pages link it. */
+/** An admission case, as the college pages and copied links name it. */
 export function offerPage(id: string) {
   const one = CASES.find((found) => found.id === Number(id));
   if (!one) return undefined;
