@@ -192,13 +192,13 @@ test('a computer science student gets advice that fits, and finds the same facts
 
   await expect(shown(page, new RegExp(`^苏州大学申请.*要求为 ${score}`))).toBeVisible();
   const text = await page.locator('body').innerText();
-  const [, average] = /均分(\d+分)以上/.exec(text) ?? [];
+  const [, average] = /均分要求为(.+?分)[，。]/.exec(text) ?? [];
   const [, deadline = ''] = /截止申请\s+(\d{4}-\d\d-\d\d)/.exec(text) ?? [];
   const [, changedOn] = /(\d{4}-\d\d-\d\d)\s+语言要求有更新/.exec(text) ?? [];
   await press(page, '关注');
   await expect(button(page, '已关注').first()).toBeVisible();
   await press(page, '对比');
-  await expect(shown(page, `${average}以上`)).toBeVisible();
+  await expect(shown(page, String(average))).toBeVisible();
   await expect(shown(page, deadline)).toBeVisible();
 
   await page.goto('/');

@@ -112,3 +112,7 @@ export const STUDY_CLASSES: StudyClass[] = CLASSES.map((row, index) => {
 });
 
 export const DIRECTIONS = STUDY_CLASSES.flatMap(({ directions }) => directions);
+
+/** Those who study it need mathematics. */
+export const isQuantitative = ({ studyClass }: Direction) =>
+  ['工科', '理科', '商科'].includes(studyClass.name);

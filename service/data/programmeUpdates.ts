@@ -1,5 +1,7 @@
+import { marksText } from '../rows/marksText.ts';
 import { daysAgo } from './calendar.ts';
 import { dice, nth } from './dice.ts';
+import { isQuantitative } from './directions.ts';
 import { BARE_PROGRAMME, type Programme } from './programmes.ts';
 
 const DAY = 24 * 3_600_000;
@@ -28,16 +30,18 @@ export type ProgrammeUpdate = {
 
 /** What the service has noticed on a programme's official page, the latest first. */
 export function updatesOf(programme: Programme): ProgrammeUpdate[] {
-  const { id, average, languages, fee, university, direction } = programme;
+  const { id, languages, fee, university, direction } = programme;
   const { between } = dice(`updates ${id}`);
   // Each change began where the one before it had ended.
   const ieltsAt = (age: number) => (languages.ielts ?? 0) - (age % 2) / 2;
   const feeAt = (age: number) => fee - age * (id % 3 ? 1_000 : -500);
+  const degreeAt = (age: number) =>
+    `具有正规大学认可的本科学位，均分要求为${marksText({ ...programme, average: programme.average - age })}`;
   const kinds: ((age: number) => Omit<ProgrammeUpdate, 'at'>)[] = [
     (age) => ({
       field: 9,
-      before: `具有正规大学认可的本科学位，均分${average - age - 1}分以上，不限专业背景。`,
-      text: `具有正规大学认可的本科学位，均分${average - age}分以上，需要修读过定量类课程，有${direction.name}相关实习经历者优先。`,
+      before: `${degreeAt(age + 1)}，不限专业背景。`,
+      text: `${degreeAt(age)}${isQuantitative(direction) ? '，需要修读过定量类课程' : ''}，有${direction.name}相关实习经历者优先。`,
     }),
     (age) => ({
       field: 3,

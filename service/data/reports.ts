@@ -1,3 +1,4 @@
+import { ukAdmissionsOf } from '../rows/ukAdmissions.ts';
 import { dice } from './dice.ts';
 import { PROGRAMMES, type Programme, strictnessOf } from './programmes.ts';
 
@@ -17,13 +18,16 @@ export const REPORTS: AdmissionReport[] = PROGRAMMES.map((programme, index) => {
   const { between } = dice(`report ${programme.id}`);
   const isFirst = PROGRAMMES[index - 1]?.university !== university;
   // Nobody has told of the last one's results yet.
-  const applied = index === PROGRAMMES.length - 1 ? 0 : between(60, 900);
-  const percent = 22 + Math.max(0, 89 - strictnessOf(programme)) * 4 + between(0, 12);
+  const sample = index === PROGRAMMES.length - 1 ? 0 : between(60, 900);
+  const percent = Math.min(90, 22 + Math.max(0, 89 - strictnessOf(programme)) * 4 + between(0, 12));
+  // Where the university publishes its offers, no more students can have told of one than got it in a year.
+  const offers = ukAdmissionsOf(programme)[0]?.admission_count_cn ?? Infinity;
+  const applied = Math.min(sample, Math.floor((offers * 100) / percent));
   return {
     id: isFirst ? university.id : 100 + programme.id,
     programme,
     applied,
-    admitted: Math.round((applied * Math.min(percent, 90)) / 100),
+    admitted: Math.round((applied * percent) / 100),
     medianDays: between(25, 95),
   };
 });

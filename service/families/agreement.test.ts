@@ -1,10 +1,15 @@
+import { rate } from '../assistant/recommend.ts';
+import { reasonText } from '../assistant/words.ts';
 import { COMPETITIONS } from '../data/competitions.ts';
+import { nth } from '../data/dice.ts';
+import { HOME_MAJORS } from '../data/homeMajors.ts';
 import { HOME_UNIVERSITIES } from '../data/homeUniversities.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { UNIVERSITIES } from '../data/universities.ts';
 import type { Fields } from '../family.ts';
 import type { Update } from '../feeds/updates.ts';
 import { planComparison } from '../rows/planRows.ts';
+import { ukAdmissionsOf } from '../rows/ukAdmissions.ts';
 import { register, type User } from '../students/users.ts';
 import { families } from './index.ts';
 
@@ -87,6 +92,35 @@ test("a programme's page, its updates and the comparison state the same changes 
     expect(data[0]?.include_interview).toBe(base.include_interview_type ?? '');
   }
   expect(compared).toBeGreaterThan(100);
+});
+
+test('the assistant, a page and a comparison name the same marks, and a report has no more offers than the university', () => {
+  type Page = { limit: string; appoffer_report: { admission_guide: string; pass_count: number } };
+  const student = {
+    major: nth(HOME_MAJORS, 0),
+    gpa: 85,
+    experiences: { internship: [], competition: [], scientific: [] },
+    interests: {},
+  };
+  const homes = HOME_UNIVERSITIES.filter(({ name }) => ['南京大学', '深圳大学'].includes(name));
+  for (const programme of PROGRAMMES.slice(0, -1)) {
+    const { id } = programme;
+    const page = ask<Page>('mini/v2/major/getMajorInfo', { majorid: id });
+    const { data } = ask<{ data: { gpa: { value: string } }[] }>('majorcompair/index', {
+      ids: String(id),
+    });
+    const marks = data[0]?.gpa.value;
+    expect(page.limit).toContain(marks);
+    expect(page.appoffer_report.admission_guide).toContain(marks);
+    for (const home of homes) {
+      const background = { ...student, home };
+      const advice = reasonText(rate(programme, background), background);
+      const [, tier, mark] = /([^*]+)的申请者通常需要均分(\d+)/.exec(advice) ?? [];
+      if (tier) expect(marks).toContain(`${tier}${mark}分`);
+    }
+    const [year] = ukAdmissionsOf(programme);
+    if (year) expect(page.appoffer_report.pass_count).toBeLessThanOrEqual(year.admission_count_cn);
+  }
 });
 
 test('a followed programme is in the calendar until it is taken out there, and again after the next follow', () => {

@@ -1,4 +1,6 @@
-import { budgetReport } from './budget.ts';
+import { citiesOf } from '../data/cities.ts';
+import { REGIONS } from '../data/regions.ts';
+import { budgetReport, collegeCosts } from './budget.ts';
 
 const ANSWER = '1:7,2:701,3:6,4:1,5:2,6:2,7:2,8:2,9:2';
 
@@ -11,3 +13,15 @@ test.each(['1:12', '2:705', '3:4', '4:2', '5:3', '6:1', '7:3', '8:1', '9:3'])(
     expect(items.reduce((sum, { fee }) => sum + fee, 0)).toBeCloseTo(total_fee);
   },
 );
+
+test('a year costs as much as at the universities listed below it', () => {
+  for (const { id } of REGIONS.flatMap(citiesOf)) {
+    for (const field of [1, 4, 5, 6]) {
+      const answer = `1:${Math.floor(id / 100)},2:${id},3:${field}`;
+      const fees = collegeCosts(answer).map(({ total_fee }) => total_fee);
+      const { tuition_fee } = budgetReport(answer);
+      const isBetween = tuition_fee >= Math.min(...fees) && tuition_fee <= Math.max(...fees);
+      expect([answer, fees.length === 0 || isBetween]).toEqual([answer, true]);
+    }
+  }
+});

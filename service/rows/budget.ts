@@ -5,13 +5,7 @@ import { UNIVERSITIES } from '../data/universities.ts';
 import { idsIn } from '../fields/idsIn.ts';
 import { inWan, tuitionAt } from './feeText.ts';
 
-/** Tuition by field, against the region's usual one. */
-const FIELDS: Record<number, [string, number]> = {
-  6: ['商科', 1.25],
-  4: ['社科', 0.9],
-  1: ['工科', 1.1],
-  5: ['理科', 1],
-};
+const FIELDS: Record<number, string> = { 6: '商科', 4: '社科', 1: '工科', 5: '理科' };
 
 /** Answers 5 to 9: the item, its share of the usual living cost, and what each of the three choices means. */
 const HABITS: [string, number, string[]][] = [
@@ -34,7 +28,7 @@ function readAnswer(text: unknown) {
   );
   const region = REGIONS.find(({ id }) => id === answers.get(1)) ?? nth(REGIONS, 0);
   const city = citiesOf(region).find(({ id }) => id === answers.get(2));
-  const [field, dearness] = FIELDS[answers.get(3) ?? 0] ?? ['各专业', 1];
+  const field = FIELDS[answers.get(3) ?? 0] ?? '各专业';
   const habits = HABITS.map(([fee_type, share, ways], index) => {
     const level = [1, 2, 3].find((one) => one === answers.get(5 + index)) ?? 2;
     return {
@@ -44,7 +38,14 @@ function readAnswer(text: unknown) {
     };
   });
   const years = [1, 2, 3, 4].find((one) => one === answers.get(4)) ?? 1;
-  return { region, city, field, years, habits, tuition: region.tuition * region.yuan * dearness };
+  const there = UNIVERSITIES.filter((one) => one.region === region);
+  const inCity = there.filter((one) => one.city === city?.name);
+  const fees = (inCity.length > 0 ? inCity : there).map((one) => tuitionAt(one, field));
+  const tuition = {
+    yuan: fees.reduce((all, fee) => all + fee, 0) / fees.length,
+    place: inCity[0]?.city ?? region.name,
+  };
+  return { region, city, field, years, habits, tuition };
 }
 
 export function budgetReport(answer: unknown) {
@@ -53,8 +54,8 @@ export function budgetReport(answer: unknown) {
   const life_fee_items = [
     {
       fee_type: '学费',
-      fee: wan(tuition * years),
-      desc: `按${region.name}院校${field}的平均学费估算。`,
+      fee: wan(tuition.yuan * years),
+      desc: `按${tuition.place}院校${field}的平均学费估算。`,
     },
     ...habits.map(({ fee_type, way, yuan }) => ({
       fee_type,
@@ -97,7 +98,6 @@ export function budgetReport(answer: unknown) {
 /** A year at each university of the answer's city, or else of its region, where each has its own city. */
 export function collegeCosts(answer: unknown) {
   const { region, city: chosen, field, habits } = readAnswer(answer);
-  const living = sum(habits.map(({ yuan }) => yuan));
   return UNIVERSITIES.filter(
     (one) => one.region === region && (!chosen || one.city === chosen.name),
   ).map((university) => {
@@ -107,7 +107,10 @@ export function collegeCosts(answer: unknown) {
       univ_col_id: id,
       univ_name: name,
       qs_rank: qs,
-      total_fee: wan(tuitionAt(university, field) + living * dearness),
+      total_fee: sum([
+        wan(tuitionAt(university, field)),
+        ...habits.map(({ yuan }) => wan(yuan * dearness)),
+      ]),
     };
   });
 }

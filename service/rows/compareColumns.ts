@@ -8,6 +8,7 @@ import { beijingTime } from './beijingTime.ts';
 import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 import { languageRows } from './languageRows.ts';
+import { marksText } from './marksText.ts';
 import { interviewText } from './programmeAdvice.ts';
 import { feesOf } from './universityPage.ts';
 
@@ -97,7 +98,7 @@ function languageFields(programme: Programme) {
 }
 
 function column(programme: Programme, company: Programme[]) {
-  const { id, university, direction, months, average, hasInterview, startsInSpring } = programme;
+  const { id, university, direction, months, hasInterview, startsInSpring } = programme;
   const { name, city, region, qs } = university;
   const others = company.filter((one) => one !== programme);
   const isLeast = (measure: (one: Programme) => number) =>
@@ -140,7 +141,7 @@ function column(programme: Programme, company: Programme[]) {
       .join('\n'),
     ...feeFields(programme, isCheapest),
     bachelor_limit: region.name === '英国' ? '二等一学位' : '本科学士学位',
-    gpa: { value: `${average}分以上`, tags: those(isEasiest && '要求最低') },
+    gpa: { value: marksText(programme), tags: those(isEasiest && '要求最低') },
     ...languageFields(programme),
     include_interview: interviewText(programme),
     apptime_v2: timelinesOf(programme),

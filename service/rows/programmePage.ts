@@ -1,5 +1,6 @@
 import { daysAgo } from '../data/calendar.ts';
 import { coursesOf, PATHWAYS } from '../data/courses.ts';
+import { isQuantitative } from '../data/directions.ts';
 import { photosOf } from '../data/photos.ts';
 import { positionsFor } from '../data/positions.ts';
 import { BARE_PROGRAMME, keepsList, type Programme } from '../data/programmes.ts';
@@ -13,12 +14,11 @@ import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
 import { intakeRows } from './intakeRows.ts';
 import { languageRows } from './languageRows.ts';
+import { marksText } from './marksText.ts';
 import { advisersOf, analysisOf, interviewsOf, interviewText } from './programmeAdvice.ts';
 import { reportSummary } from './reportSummary.ts';
 import { ukAdmissionsOf, ukBoardPlace } from './ukAdmissions.ts';
 import { mediaItem, mediaTypes } from './universityPage.ts';
-
-const STEM = ['工科', '理科', '商科'];
 
 /** "18个月" as its figure and its unit. */
 const amountOf = (text: string) => {
@@ -108,7 +108,7 @@ function tracksOf({ direction }: Programme) {
 
 /** What American programmes tell of their kind and of whom they admit. */
 export const americanFacts = ({ direction, average }: Programme) => ({
-  项目类别: STEM.includes(direction.studyClass.name) ? 'STEM项目' : '非STEM',
+  项目类别: isQuantitative(direction) ? 'STEM项目' : '非STEM',
   平均成绩: (average / 24).toFixed(1),
   平均G: `GRE ${236 + average}`,
 });
@@ -116,7 +116,7 @@ export const americanFacts = ({ direction, average }: Programme) => ({
 /** All that a programme's page tells of it. */
 export function programmePage(programme: Programme) {
   const head = headOf(programme);
-  const { id, university, direction, average, hasInterview } = programme;
+  const { id, university, direction, hasInterview } = programme;
   if (id === BARE_PROGRAMME) return head;
 
   const { region, qs } = university;
@@ -125,7 +125,8 @@ export function programmePage(programme: Programme) {
   const stills = photosOf(university).filter(({ isFilm }) => !isFilm);
   const jobs = positionsFor(direction.name).map(({ name }) => name);
   const report = REPORTS.find((one) => one.programme === programme);
-  const limits = `<p>具有正规大学认可的本科学位，均分<strong>${average}分</strong>以上，需要修读过定量类课程。</p><p>需要提交成绩单、个人陈述、简历和两封推荐信；有${direction.name}相关实习经历者优先。</p>`;
+  const asksForMaths = isQuantitative(direction);
+  const limits = `<p>具有正规大学认可的本科学位，均分要求为<strong>${marksText(programme)}</strong>${asksForMaths ? '，需要修读过定量类课程' : ''}。</p><p>需要提交成绩单、个人陈述、简历和两封推荐信；有${direction.name}相关实习经历者优先。</p>`;
 
   return {
     ...head,
@@ -152,7 +153,9 @@ export function programmePage(programme: Programme) {
     lang: languageRows(programme),
     apptime_v2: intakeRows(programme),
     limit: limits,
-    pre_course: isAmerican ? `<p>先修课程：微积分、线性代数、概率统计。</p>${limits}` : '',
+    pre_course: isAmerican
+      ? `${asksForMaths ? '<p>先修课程：微积分、线性代数、概率统计。</p>' : ''}${limits}`
+      : '',
     gpa_explanation: keepsList(programme)
       ? '学校按本科院校所在的名单分档审核，填写院校即可查询。'
       : '',

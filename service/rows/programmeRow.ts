@@ -5,9 +5,11 @@ import { shownRank } from '../find/rankBand.ts';
 import { countText } from './countText.ts';
 import { durationText } from './durationText.ts';
 import { feeText } from './feeText.ts';
+import { leastMark } from './marksText.ts';
 
 /** Two notes that the server writes for each reader: how many got in, and what to watch. */
-function notes({ id, direction, university, average, hasInterview, languages }: Programme) {
+function notes(programme: Programme) {
+  const { id, direction, university, hasInterview, languages } = programme;
   const admitted = CASES.filter(({ programme }) => programme.id === id).length;
   const near = CASES.filter(
     ({ programme }) =>
@@ -22,7 +24,7 @@ function notes({ id, direction, university, average, hasInterview, languages }: 
   const second = [
     languages.cet6 ? `认可六级${languages.cet6}分` : '',
     hasInterview ? '需要面试' : '',
-    `建议均分${average}以上`,
+    `建议均分${leastMark(programme)}起`,
   ].find(Boolean);
   return { personalization_first_value: first, personalization_second_value: second };
 }
