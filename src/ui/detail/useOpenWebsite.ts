@@ -7,5 +7,7 @@ import type { PostRecord } from './PostRecord';
 export const useOpenWebsite = (postAnalyticsData: PostRecord) =>
   usePressGuard((url: string) => {
     postAnalyticsData({ button_id: ClickTypes.SchoolWebsite, module_name: url });
-    RootNavigation.navigate('webview', { url, showClose: true });
+    // Many are kept as "www.…".
+    const address = url.trim().replace(/^(?!https?:)(?:\/\/)?/i, 'https://');
+    RootNavigation.navigate('webview', { url: address, showClose: true });
   });
