@@ -34,7 +34,8 @@ type Props = { ref: Ref<SectionPageHandle>; store: SearchResultStore; actions: R
 
 const BELOW_HEADER = HEIGHT - HEIGHT_STATUSBAR - HEIGHT_NAVBAR;
 const FROM_GUESS = 3;
-const STILL = { minIndexForVisible: 0 };
+/** Who still stands at the top sees what joins there. */
+const STILL = { minIndexForVisible: 0, autoscrollToTopThreshold: 0 };
 
 /** The sections of one search under their bar, and the panel of the filter that is open. */
 export const SectionPage = observer(function SectionPage({ ref, store, actions }: Props) {
