@@ -12,7 +12,8 @@ test.each([
 });
 
 test('an admission guide loses its tags, but neither bold words nor line breaks', () => {
-  const guide = '<p>GPA&ge;<b>85</b>以上</p>\n<p>两封推荐信<br/> <BR>雅思6.5</p>';
+  const guide =
+    '<p>GPA&ge;<b>85</b>以上</p>\n<p>&nbsp;</p><p><br></p><p>两封推荐信<br/> <BR>雅思6.5</p>';
   expect(renderAdmissionGuide(guide)).toEqual([
     { text: 'GPA≥', isBold: false },
     { text: '85', isBold: true },

@@ -38,9 +38,9 @@ test.each([
     "“R&D” École’s 🎓' &constructor; &#9999999;",
   ],
   [
-    '<table><tr><td>雅思</td><td>6.5</td></tr></table>没有关的<b>粗体<!-- 旧的',
-    '雅思|6.5|没有关的粗体',
-    '雅思 6.5 没有关的粗体',
+    '<table><tr><td>雅思</td><td>6.5</td></tr></table>截止<hr>没有关的<b>粗体<!-- 旧的',
+    '雅思|6.5|截止|没有关的粗体',
+    '雅思 6.5 截止 没有关的粗体',
   ],
 ])('%j is read as %j', (html, lines, paragraph) => {
   expect(cleanText(html).replaceAll('\n', '|')).toBe(lines);

@@ -8,7 +8,7 @@ const HIDDEN = /<!--.*?(?:-->|$)|<(style|script|title|xml)\b.*?(?:<\/\1\s*>|$)/g
 const TAG = /<[a-z/!?][^<>]*>/gi;
 const LINE_BREAK = /<\/?br\b[^<>]*>\s*/gi;
 const BLOCK =
-  /<\/?(?:p|div|[uod]l|li|d[td]|h[1-6]|table|t[rdh]|section|blockquote|center)\b[^<>]*>/gi;
+  /<\/?(?:p|div|[uod]l|li|d[td]|h[1-6r]|pre|table|t[rdh]|section|blockquote|center)\b[^<>]*>/gi;
 
 /** Some texts were encoded twice on their way. */
 const decode = (text: string) =>
