@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { ClickTypes, PageNames } from '#/api/analytics';
@@ -41,11 +41,13 @@ const Entry = observer(function Entry({
   }, [form]);
   useFocusEffect(useCallback(() => void dialogs.init(), [dialogs]));
 
+  const navigation = useNavigation();
   const whenOnTop = useWhenOnTop();
   const { submit: createdialog, isSending } = useSubmit(async () => {
     const isSameStudent = watchSession();
     const problem = await form.check();
-    if (!isSameStudent()) return;
+    // The checks may take long, and who has left wants no dialog any more.
+    if (!isSameStudent() || !navigation.isFocused()) return;
     if (problem) return toast.info(problem);
     if (!stores.userStore.info?.token) return stores.onePassStore.login();
     const { code, message, data } = await aiPickApi.createdialog<{ new_id: Id }>(form.request);
