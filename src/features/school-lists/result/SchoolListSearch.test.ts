@@ -122,8 +122,10 @@ test('a chosen school narrows only the tabs that have it, and comes back with th
   // The further filters hand back the whole query.
   search.narrow({ ...search.query, lang: 2 });
   expect(shown(1)).toEqual(['5', '剑桥大学']);
-  // The schools of this tab haven't come.
+  // The schools of this tab come late.
   expect(shown(2)).toEqual(['5', '剑桥大学']);
+  await answer(groups.at(-1), [{ univ_col_id: 6 }]);
+  expect([lists.at(-1)?.fields?.univ_col_id, search.filter.schoolName]).toEqual(['', '']);
 });
 
 test('a card names the gap and the direction that was asked for', () => {

@@ -127,6 +127,11 @@ export class SchoolListSearch {
   }
 
   private takeGroups(from: Requirement, schools: SchoolOption[]) {
+    const isFirst = !this.groups[from];
     this.groups = { ...this.groups, [from]: schools };
+    // The tab was opened before its schools were known.
+    if (isFirst && from === this.from && this.filter.univ_col_ids && !this.hasChosenSchool) {
+      this.showTab(from);
+    }
   }
 }
