@@ -3,6 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { showsConsultEntries } from '#/account/showsConsultEntries';
 import type { Id } from '#/api/catalogue/Id';
 import { useUserStore } from '#/core/state/useStores';
+import { isSet } from '#/core/values/isSet';
 import { classNames } from './classNames';
 import { featureTag } from './featureTag';
 import { InterestBadge } from './InterestBadge';
@@ -29,7 +30,7 @@ export const MajorItemV2B = observer(function MajorItemV2B({ type, special_list,
     <ProgrammeRow
       {...row}
       tag={featureTag(data, special_list)}
-      rank={{ sort_name, sort: sort || '--' }}
+      rank={{ sort_name, sort: isSet(sort) ? sort : '--' }}
       chips={chips.length > 0 ? chips : undefined}
       showsFlag={showsFee}
       showsFee={showsFee}

@@ -44,7 +44,7 @@ async function readAll(key: string): Promise<SearchHistoryEntry[]> {
 async function read(key: string) {
   const id_guest = stores.userStore.info?.id_guest;
   const isShown = (entry: SearchHistoryEntry) =>
-    !entry.id_guest || Number(entry.id_guest) === id_guest;
+    !entry.id_guest || String(entry.id_guest) === String(id_guest);
   const all = await readAll(key);
   return { id_guest, shown: all.filter(isShown), others: all.filter((entry) => !isShown(entry)) };
 }

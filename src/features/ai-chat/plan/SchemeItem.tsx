@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
+import { isSet } from '#/core/values/isSet';
 import { AwaitedLogo } from '#/ui/share/report/AwaitedPicture';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -10,7 +11,7 @@ import { SchoolLine } from '../SchoolLine';
 import { useIsWhite } from '../useIsWhite';
 
 const amountText = (amount?: Amount | null) =>
-  amount?.value ? `${amount.value}${amount.unit ?? ''}` : '/';
+  amount && isSet(amount.value) ? `${amount.value}${amount.unit ?? ''}` : '/';
 
 type Props = { data: ChoiceItem; onPress?: (entry: ChoiceItem) => void };
 

@@ -91,7 +91,7 @@ export function SynopsisCard({ synopsis, entries, isOnPoster = false }: Props) {
       {!isOnPoster && <ExperienceLine synopsis={synopsis} />}
       <View style={styles.box}>
         <View>
-          <Text style={styles.counter}>{`${entries}/${choice_limit || 10}`}</Text>
+          <Text style={styles.counter}>{`${entries}/${Number(choice_limit) || 10}`}</Text>
           <Text
             style={styles.tag}
           >{`项目已选${isOnPoster ? entries : (choice_count ?? 0)}个`}</Text>
