@@ -85,6 +85,8 @@ describe('a start', () => {
     ['an answer without a record', A, { data: null }, A, 0],
     ['a record without a token', A, { data: { id_guest: 1 } }, A, 0],
     ['numbers as text', A, { data: asTexts(NEWER) }, NEWER, 0],
+    ['an id of letters', A, { data: { ...A, id_guest: 'u1' } }, { ...A, id_guest: 'u1' }, 0],
+    ['an answer that is not of the server', A, { code: undefined }, A, 0],
     ['a token that ended', A, { code: 401 }, null, 1],
   ])('with %s', async (_case, before, answer, after, logins) => {
     if (before) await appStorage.setItem('user', before);
@@ -107,6 +109,22 @@ test('a server that was busy for a moment signs nobody out', async () => {
   answers[PROFILE] = { data: { ...A, nicker: '老李' } };
   await wait(1000);
   expect(userStore.info).toEqual({ ...A, nicker: '老李' });
+});
+
+test('no login ends a recording', async () => {
+  const record = (isRecording: boolean) =>
+    runInAction(() => {
+      Object.assign(stores.audioStore, { recordInfo: { isRecording } });
+    });
+  await userStore.updateUser(A);
+  answers[PROFILE] = { code: 401 };
+  record(true);
+  void userStore.init();
+  await wait(60_000);
+  expect(userStore.info).toEqual(A);
+  record(false);
+  await wait(1000);
+  expect(userStore.info).toBeNull();
 });
 
 test.each([0, 500])('answers with code %d and no data leave all lists empty', async (code) => {

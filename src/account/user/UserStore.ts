@@ -23,6 +23,7 @@ import {
   GUIDE_TYPE_KEY,
   openGuideModal,
 } from './guide';
+import { isBusy } from './isBusy';
 import { isRatingDue } from './isRatingDue';
 import { type SignAnswer, signState } from './signState';
 import { takeData } from './takeData';
@@ -38,7 +39,8 @@ type Unread = { count?: number | null };
 
 const isUserInfo = (value: unknown): value is UserInfo => isRecord(value) && 'id_guest' in value;
 
-const isRefusal = (code: number) => code !== 0 && code !== NO_REPLY;
+/** An answer without a code isn't the server's. */
+const isRefusal = (code?: number) => Boolean(code) && code !== NO_REPLY;
 
 const readUser = (record: UserInfo) =>
   withNumbers(
@@ -154,9 +156,10 @@ export class UserStore extends UserLists {
     await when(() => stores.appStore.isLaunchOver);
     const turn = ++this.#profileTurn;
     let answer = await api.getUserInfo<UserInfo>();
-    if (isRefusal(answer.code)) {
-      // A busy server refuses, too, and must sign nobody out.
+    // A busy server refuses, too, and must sign nobody out. Nor may a login end a take or an exam.
+    for (let isSure = false; isRefusal(answer.code) && !isSure; isSure = !isBusy()) {
       await clock.sleep(SETTLING_TIME);
+      while (isBusy()) await clock.sleep(SETTLING_TIME);
       answer = await api.getUserInfo<UserInfo>();
     }
     refresh(turn, answer);

@@ -1,8 +1,8 @@
 import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
+import { isBusy } from '#/account/user/isBusy';
 import { crashReporter } from '#/core/crashes/crashReporter';
 import { clock } from '#/core/time/clock';
-import { isBusy } from './isBusy';
 
 const NEXT_LOOK = 1000;
 /** So that nobody misses how an exam or an order ended. */

@@ -1,8 +1,8 @@
-import { isOrdering } from '#/account/points/placeOrder';
 import { stores } from '#/core/state/stores';
 import { RootNavigation } from '#/navigation/RootNavigation';
+import { isOrdering } from '../points/placeOrder';
 
-/** What the student would lose if the app started anew: a take, a mock exam, or word of an order. */
+/** What a restart or a login would cost the student: a take, a mock exam, or word of an order. */
 export function isBusy(): boolean {
   const { isRecording, isFinish } = stores.audioStore.recordInfo;
   const screens = RootNavigation.getRootState()?.routes ?? [];
