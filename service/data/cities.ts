@@ -9,6 +9,10 @@ const NAMES: Record<number, string> = {
   15: '都柏林 科克 戈尔韦',
 };
 
+/** Where most internships and jobs are. */
+export const isMetropolis = (city: string) =>
+  ['伦敦', '香港', '纽约', '新加坡', '悉尼'].includes(city);
+
 /** `dearness` is the cost of living there, against the region's usual one. */
 export const citiesOf = ({ id }: Region) =>
   (NAMES[id]?.split(' ') ?? []).map((name, index, { length }) => ({

@@ -113,6 +113,10 @@ export const STUDY_CLASSES: StudyClass[] = CLASSES.map((row, index) => {
 
 export const DIRECTIONS = STUDY_CLASSES.flatMap(({ directions }) => directions);
 
+/** Its programmes judge applicants by their own designs too. */
+export const needsPortfolio = ({ name, studyClass }: Direction) =>
+  name === '建筑' || studyClass.name === '艺术';
+
 /** Those who study it need mathematics. */
 export const isQuantitative = ({ studyClass }: Direction) =>
   ['工科', '理科', '商科'].includes(studyClass.name);

@@ -1,3 +1,4 @@
+import { isMetropolis } from '../data/cities.ts';
 import { positionsFor } from '../data/positions.ts';
 import type { Programme } from '../data/programmes.ts';
 import { boardOf } from '../data/ranks.ts';
@@ -106,7 +107,6 @@ function column(programme: Programme, company: Programme[]) {
   const isCheapest = id !== WITHOUT_FEES && isLeast(yearlyFee);
   const isEasiest = isLeast((one) => one.average);
   const jobs = positionsFor(direction.name).map((position) => position.name);
-  const isMetropolis = ['伦敦', '香港', '纽约', '新加坡', '悉尼'].includes(city);
 
   return {
     id,
@@ -120,14 +120,14 @@ function column(programme: Programme, company: Programme[]) {
       isEasiest && '均分要求最低',
       qs <= 50 && 'QS前50',
       months <= 12 && '一年毕业',
-      isMetropolis && '实习机会多',
+      isMetropolis(city) && '实习机会多',
       programme.hasEarlyRound && '有提前批',
       startsInSpring && '可春季入学',
       !hasInterview && '无需面试',
     ),
     location: {
       value: region.name.endsWith(city) ? region.name : `${region.name}/${city}`,
-      tags: those(isMetropolis && '国际大都市'),
+      tags: those(isMetropolis(city) && '国际大都市'),
     },
     ...rankFields(university),
     class_name: `${direction.studyClass.name}/${direction.name}`,

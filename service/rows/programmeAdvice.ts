@@ -1,6 +1,7 @@
 import { LEAD_ADVISERS } from '../data/advisers.ts';
 import { offersFrom } from '../data/adviserWork.ts';
 import { seasonOf } from '../data/calendar.ts';
+import { isMetropolis } from '../data/cities.ts';
 import type { Programme } from '../data/programmes.ts';
 import { contentUrl } from '../hosts.ts';
 import { leastMark } from './marksText.ts';
@@ -11,10 +12,11 @@ const QUESTIONS = ['我的背景能申吗', '跨专业可以申请吗', '现在�
 /** What the service's consultants say of a programme. */
 export function analysisOf(programme: Programme) {
   const { university, direction, months } = programme;
+  const { city, qs } = university;
   const chapters = {
     招生特点: `${university.name}的${direction.name}方向看重本科成绩和院校背景，985院校录取者的均分多在${leastMark(programme)}分以上，其他院校通常更高。项目滚动录取，前两轮发出的名额最多。`,
     适合人群: `适合目标清楚、希望用${months}个月系统学习${direction.name}的同学。有一到两段相关实习或科研，会让文书更有说服力。`,
-    就业前景: `${university.city}的实习和招聘机会集中，学校的就业中心从入学第一周起提供简历修改与模拟面试；回国求职时，学校的知名度也很有帮助。`,
+    就业前景: `${isMetropolis(city) ? `${city}的实习和招聘机会集中，` : ''}学校的就业中心从入学第一周起提供简历修改与模拟面试${qs <= 100 ? '；回国求职时，学校的知名度也很有帮助' : ''}。`,
   };
   return Object.entries(chapters).flatMap(([heading, text]) => [
     { title: heading, fontWeight: '600' },

@@ -1,6 +1,6 @@
 import { daysAgo } from '../data/calendar.ts';
 import { coursesOf, PATHWAYS } from '../data/courses.ts';
-import { isQuantitative } from '../data/directions.ts';
+import { isQuantitative, needsPortfolio } from '../data/directions.ts';
 import { photosOf } from '../data/photos.ts';
 import { positionsFor } from '../data/positions.ts';
 import { BARE_PROGRAMME, keepsList, type Programme } from '../data/programmes.ts';
@@ -126,7 +126,7 @@ export function programmePage(programme: Programme) {
   const jobs = positionsFor(direction.name).map(({ name }) => name);
   const report = REPORTS.find((one) => one.programme === programme);
   const asksForMaths = isQuantitative(direction);
-  const limits = `<p>具有正规大学认可的本科学位，均分要求为<strong>${marksText(programme)}</strong>${asksForMaths ? '，需要修读过定量类课程' : ''}。</p><p>需要提交成绩单、个人陈述、简历和两封推荐信；有${direction.name}相关实习经历者优先。</p>`;
+  const limits = `<p>具有正规大学认可的本科学位，均分要求为<strong>${marksText(programme)}</strong>${asksForMaths ? '，需要修读过定量类课程' : ''}。</p><p>需要提交成绩单、个人陈述、简历${needsPortfolio(direction) ? '、作品集' : ''}和两封推荐信；有${direction.name}相关实习经历者优先。</p>`;
 
   return {
     ...head,

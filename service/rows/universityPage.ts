@@ -1,5 +1,6 @@
 import { ADVISERS } from '../data/advisers.ts';
 import { ARTICLES } from '../data/articles.ts';
+import { isMetropolis } from '../data/cities.ts';
 import { PHOTO_KINDS, type Photo, photosOf } from '../data/photos.ts';
 import { PROGRAMMES } from '../data/programmes.ts';
 import { BRANDS, boardOf, rankOf } from '../data/ranks.ts';
@@ -111,7 +112,7 @@ export function universityPage(university: University) {
     choose_reason:
       id === BARE
         ? ''
-        : `<p>${name}的<strong>${directions.slice(0, 2).join('和')}</strong>方向在雇主中口碑很好，${city}的实习机会也多。录取看重本科成绩与相关经历，建议把它和一两所更稳妥的学校搭配申请。</p>`,
+        : `<p>${name}的<strong>${directions.slice(0, 2).join('和')}</strong>方向在雇主中口碑很好${isMetropolis(city) ? `，${city}的实习机会也多` : ''}。录取看重本科成绩与相关经历，建议把它和一两所更稳妥的学校搭配申请。</p>`,
     booth_adviser: boothOf(university),
     attaches: { types: mediaTypes(atTop), list: atTop.map(mediaItem) },
     advertise: id === 1 ? bannersOf(university) : [],
