@@ -97,6 +97,21 @@ test('nobody is sent where there is no chance, or told to feel safe at the best 
   expect(best).toEqual([]);
 });
 
+test('a later answer keeps to what is in reach, and names only a remedy that helps', () => {
+  const english = MAJORS.find(({ name }) => name === '英语');
+  const inBritain = { ambition_areas: '7' };
+  const { cards } = tapped(student(2, 83, english), [inBritain, { scheme_preference: '3' }]);
+  expect(cards.filter(({ success_rate }) => success_rate < 25)).toEqual([]);
+
+  const adviceFor = (gpa: number) => {
+    const dialog = newDialog(1, student(1, gpa, english));
+    dialog.preferences = inBritain;
+    return answer(dialog, '').solution.recommend_reason;
+  };
+  expect(adviceFor(60)).toContain('先提高均分');
+  expect(adviceFor(85)).toContain('放宽地区或方向');
+});
+
 test('the reason for a reach says what else counts where the student meets the mark', () => {
   const background = student(1, 90);
   const reaches = PROGRAMMES.map((one) => rate(one, background)).filter(({ gear }) => gear === 1);

@@ -48,7 +48,11 @@ const ORDERS = [around(REACH), around(LEVEL), byRank];
 export function recommend(background: Background, saved: Preferences, shown: Programme[]) {
   const rated = (programmes: Programme[]) => programmes.map((one) => rate(one, background));
   const { near, others } = candidatesFor(background, saved, shown);
-  const [batch, candidates] = others.length > 0 ? [rated(near), rated(others)] : [[], rated(near)];
+  const candidates = rated(others.length > 0 ? others : near);
+  const isInReach = ({ chance }: Rated) => chance >= HOPELESS;
+  // The last near ones wait where they are out of reach and enough others aren't.
+  const canWait = candidates.filter(isInReach).length >= BATCH;
+  const batch = others.length > 0 ? rated(near).filter((one) => !canWait || isInReach(one)) : [];
 
   const toWishes = misfitOf(background, saved);
   const own = candidates.filter(
@@ -56,7 +60,7 @@ export function recommend(background: Background, saved: Preferences, shown: Pro
   );
   const [likeliest] = own.toSorted(around(100));
   // The own subject doesn't make up for a place out of reach, but no answer should lack it.
-  const fitting = own.filter((one) => one.chance >= HOPELESS || one === likeliest);
+  const fitting = own.filter((one) => isInReach(one) || one === likeliest);
   const misfit = (one: Rated) => toWishes(one.programme) + (fitting.includes(one) ? 0 : 1);
   const bestOf = (from: Rated[], order: typeof byRank) =>
     from.toSorted((one, other) => misfit(one) - misfit(other) || order(one, other));
@@ -84,7 +88,7 @@ export function recommend(background: Background, saved: Preferences, shown: Pro
   const rest = bestOf(candidates, around(LEVEL));
   // Wishes fill no more than their share with places out of reach.
   take(
-    rest.filter((one) => one.chance >= HOPELESS || one === likeliest),
+    rest.filter((one) => isInReach(one) || one === likeliest),
     BATCH,
   );
   take(rest, BATCH);
@@ -92,7 +96,16 @@ export function recommend(background: Background, saved: Preferences, shown: Pro
   batch.push(...rest.filter((one) => !batch.includes(one)).slice(0, BATCH - batch.length));
 
   batch.sort((one, other) => one.chance - other.chance);
-  return { batch, near: near.length, others: others.length };
+  const best = (programmes: Programme[]) =>
+    rated(programmes).toSorted((one, other) => other.chance - one.chance)[0];
+  return {
+    batch,
+    near: near.length,
+    others: others.length,
+    /** The surest that the student has seen, and that other wishes would lead to. */
+    seen: best(shown),
+    elsewhere: best(candidatesFor(background, {}, shown).near),
+  };
 }
 
 export type Recommended = ReturnType<typeof recommend>;

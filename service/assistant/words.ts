@@ -1,7 +1,8 @@
 import { dice, nth } from '../data/dice.ts';
-import { DIRECTIONS } from '../data/directions.ts';
+import { DIRECTIONS, needsPortfolio } from '../data/directions.ts';
 import { positionsFor } from '../data/positions.ts';
 import type { Programme } from '../data/programmes.ts';
+import type { University } from '../data/universities.ts';
 import { idsIn } from '../fields/idsIn.ts';
 import { crowdingAt, HOPELESS } from '../find/chanceOf.ts';
 import { expectedGpa } from '../find/expectedGpa.ts';
@@ -53,17 +54,20 @@ function searchLine({ major, interests }: Background, saved: Preferences, found:
 }
 
 /** What a student may expect of a batch, which begins with the boldest. */
-function prospectsOf(batch: Rated[], hasWishes: boolean) {
+function prospectsOf({ batch, seen, elsewhere }: Recommended, hasWishes: boolean) {
   const [boldest, safest] = [batch[0], batch.at(-1)];
   if (!boldest || !safest) return '';
-  const remedy = hasWishes ? '放宽地区或方向' : '先提高均分';
-  if (safest.chance < HOPELESS) return `以目前的均分，录取机会都很小，建议${remedy}。`;
+  const isSurer = (one?: Rated) =>
+    one && (one.gear > safest.gear || (safest.chance < HOPELESS && one.chance >= HOPELESS));
+  const first = hasWishes && isSurer(elsewhere) ? '放宽地区或方向' : '先提高均分';
+  const remedy = isSurer(seen) ? '搭配前面把握更大的推荐' : `${first}，再补充更稳的项目`;
+  if (safest.chance < HOPELESS) return `以目前的均分，录取机会很小，建议${remedy}。`;
   const { name, id } = boldest.programme.university;
   const effort = nth(['竞争较激烈，需要在文书上多下功夫', '竞争较激烈，建议尽早递交'], id);
   const reach = `${name}${boldest.chance < HOPELESS ? '的录取机会很小，有余力再尝试' : effort}；`;
   const ends = {
-    1: `这一批都需要冲刺，建议${remedy}，再补充更稳的项目。`,
-    2: `这一批里还没有足够稳的项目，可以${hasWishes ? '放宽地区或方向' : '换一批看看'}，再补充保底。`,
+    1: `这一批都需要冲刺，建议${remedy}。`,
+    2: `这一批里没有保底项目，建议${remedy}。`,
     3: `${safest.programme.university.name}的把握最大，成功率约${safest.chance}%，适合用来保底。`,
   };
   return `${boldest.gear === 1 && batch.length > 1 ? reach : ''}${ends[safest.gear]}`;
@@ -92,7 +96,7 @@ export function answerWords(background: Background, saved: Preferences, found: R
   ];
   return {
     think_process,
-    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major.name}专业、均分${gpa}的背景${hasWishes ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${prospectsOf(batch, hasWishes)}`,
+    recommend_reason: `${pick(['结合', '根据'])}你${home.name}${major.name}专业、均分${gpa}的背景${hasWishes ? '和你的偏好' : ''}，小澜为你挑选了${batch.length}个项目：${mix}。${prospectsOf(found, hasWishes)}`,
   };
 }
 
@@ -119,26 +123,26 @@ function difficulty({ programme, chance, gear }: Rated, background: Background) 
   return `${verdict}。预估成功率**${chance}%**，${chance < HOPELESS ? '机会很小，有余力再尝试' : `建议作为${GEARS[gear - 1]}项目`}。`;
 }
 
+function fameOf({ qs, usNews }: University) {
+  if (qs <= 50) return '回国求职和落户时认可度很高';
+  if (qs <= 100) return '属于世界百强，国内雇主普遍认可';
+  return usNews ? `在美国排名第${usNews}` : '录取门槛相对友好';
+}
+
 /** Why one programme was recommended, in the four sections that the app knows. */
 export function reasonText(rated: Rated, background: Background): string {
   const { programme } = rated;
   const { university, cname, school, months, languages, direction, hasInterview } = programme;
-  const { name, region, city, qs, usNews } = university;
+  const { name, region, city, qs } = university;
   const place = region.name.endsWith(city) ? region.name : `${region.name}${city}`;
-  const standing =
-    qs <= 100
-      ? '回国求职和落户时认可度很高'
-      : usNews
-        ? `在美国排名第${usNews}`
-        : '录取门槛相对友好';
   const language = languages.ielts
     ? `语言要求为雅思${languages.ielts}或托福${languages.toefl}`
     : '申请时无需语言成绩';
   const jobs = positionsFor(direction.name).map((position) => position.name);
   return [
-    `### **学校背景：**${name}位于${place}，QS世界大学排名第${qs}，${standing}。`,
+    `### **学校背景：**${name}位于${place}，QS世界大学排名第${qs}，${fameOf(university)}。`,
     `### **申请难度：**${difficulty(rated, background)}`,
-    `### **专业情况：**${cname}由${school}开设，学制${durationText(months)}，学费约${feeText(programme)}。${language}，${hasInterview ? '需要参加面试' : '无需面试'}。`,
+    `### **专业情况：**${cname}由${school}开设，学制${durationText(months)}，学费约${feeText(programme)}。${language}，${hasInterview ? '需要参加面试' : '无需面试'}${needsPortfolio(direction) ? '，需要提交作品集' : ''}。`,
     `### **就业情况：**毕业生多从事${jobs.slice(0, 3).join('、') || direction.name}等方向的工作，建议在读期间尽早积累相关实习。`,
   ].join('\n\n');
 }

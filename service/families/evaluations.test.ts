@@ -76,6 +76,20 @@ test('a report begins with the subject, and keeps all that another order has', (
   expect(rows('').total).toBe(rows('1').total);
 });
 
+test('no report sends a law student to other classes', () => {
+  const ask = as(register('13511110005'));
+  const law = HOME_MAJORS.find(({ name }) => name === '法学');
+  const made = ask('bachelorEval/generateReportForApp', {
+    ...BACKGROUND,
+    bachelor_major_id: law?.id,
+  });
+  const { data } = ask<{ data: { cname_cate: string }[] }>('bachelorEval/majors', {
+    ...made,
+    page_size: '400',
+  });
+  expect(new Set(data.map(({ cname_cate }) => cname_cate))).toEqual(new Set(['法学']));
+});
+
 test('a weak report opens on schools and programmes within reach', () => {
   const ask = as(register('13511110004'));
   const made = ask('bachelorEval/generateReportForApp', {
@@ -92,12 +106,12 @@ test('a weak report opens on schools and programmes within reach', () => {
 
 test('schools near the subject come first, but by rank in the filter', () => {
   const ask = as(register('13511110003'));
-  const nurse = { ...BACKGROUND, bachelor_major_id: '704' };
-  const made = ask('bachelorEval/generateReportForApp', nurse);
+  const strong = { ...BACKGROUND, gpa: '95' };
+  const made = ask('bachelorEval/generateReportForApp', strong);
   type School = { id: number; qs_rank: number };
   const schools = (sort?: string) =>
     ask<{ data: School[] }>('bachelorEval/colleges', { ...made, sort, page_size: '100' }).data;
-  const near = HOME_MAJORS.find(({ id }) => id === 704)?.near ?? [];
+  const near = HOME_MAJORS.find(({ id }) => id === Number(strong.bachelor_major_id))?.near ?? [];
   const isNear = schools().map(({ id }) =>
     PROGRAMMES.some(
       ({ university, direction }) => university.id === id && near.includes(direction),

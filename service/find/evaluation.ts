@@ -44,14 +44,10 @@ export function evaluationOf(eval_id: unknown, user: User): Evaluation | undefin
   return home && major && { home, major, gpa: (inputs % MAJOR_PLACE) / 100 };
 }
 
-/** Classes that take only their own graduates. */
-const CLOSED = ['医学', '艺术'];
-
-/** Everything that a report recommends. */
+/** Everything that a report recommends: what is near the student's subject or of its class. */
 const recommended = ({ home, major, gpa }: Evaluation): RatedProgramme[] =>
   PROGRAMMES.filter(
-    ({ direction: { studyClass } }) =>
-      !CLOSED.includes(studyClass.name) || studyClass === major.studyClass,
+    ({ direction }) => direction.studyClass === major.studyClass || major.near.includes(direction),
   ).map((programme) => ({
     programme,
     university: programme.university,
@@ -67,18 +63,18 @@ const schoolsOf = (rows: RatedProgramme[]): RatedSchool[] =>
 
 const rankOf = ({ university }: Rated) => university.qs || 9_999;
 
-/** The student's own subject comes first, then those near it, others of its class, and all else. */
+/** The student's own subject comes first, then those near it, and others of its class. */
 const distanceFrom =
-  ({ near, studyClass }: HomeMajor) =>
+  ({ near }: HomeMajor) =>
   ({ programme: { direction } }: RatedProgramme) => {
     if (near.includes(direction)) return direction === near[0] ? 0 : 1;
-    return direction.studyClass === studyClass ? 2 : 3;
+    return 2;
   };
 
 /** By distance: what a student has a chance of goes before the rest of its class. */
 const [PLACES, HOPELESS_PLACES] = [
-  [0, 1, 2, 5],
-  [3, 3, 4, 6],
+  [0, 1, 2],
+  [3, 3, 4],
 ];
 
 /** The closest first, and among them the best that are worth a try. */
