@@ -113,7 +113,8 @@ test.describe('the directions and the board', () => {
       await button(page, '方向偏好 会计').waitFor();
       await route.fulfill({ response, json: { code: 1, message: '登录已失效', data: null } });
     };
-    await page.route(/user\/profile\/show/, refuse, { times: 1 });
+    // One refusal signs nobody out.
+    await page.route(/user\/profile\/show/, refuse, { times: 2 });
     await page.goto('/boardsetting');
     await logIn(page, student.mobile);
     await button(page, '完成').tap();
