@@ -11,7 +11,7 @@ type Options = {
   refusal?: string;
   /** A success without data is no failure. By default only a list's page may lack them. */
   mayBeEmpty?: boolean;
-  /** For what others wait for: a refusal is asked again, too, and not only a lost request. */
+  /** For what others wait for, and what has no 刷新: a refusal is asked again, too, and not only a lost request. */
   retry?: number;
 };
 

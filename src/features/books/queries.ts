@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
+import { envelopeQuery, pagedEnvelopeQuery, RETRIES } from '#/api/envelopeQuery';
 import { queryClient } from '#/core/cache/queryClient';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
@@ -50,6 +50,7 @@ export function useHandbookOptionsQuery() {
     staleTime: ONE_MONTH,
     gcTime: ONE_MONTH,
     refusal: '获取资料筛选项失败',
+    retry: RETRIES,
   });
   return useQuery(options, queryClient).data?.data ?? EMPTY_HANDBOOK_OPTIONS;
 }

@@ -1,7 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
+import { envelopeQuery, pagedEnvelopeQuery, RETRIES } from '#/api/envelopeQuery';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
 import { usePagedQuery } from '#/ui/lists/usePagedQuery';
@@ -18,7 +18,7 @@ import type {
 
 const HOUR = 3_600_000;
 const FOR_A_DAY = { staleTime: HOUR / 2, gcTime: 24 * HOUR };
-const FOR_A_MONTH = { staleTime: QUERY_CACHE_MAX_AGE };
+const FOR_A_MONTH = { staleTime: QUERY_CACHE_MAX_AGE, retry: RETRIES };
 
 type Value = Id | null | undefined;
 
@@ -66,6 +66,7 @@ export function useRanksV2TopQuery() {
     queryKey: ['ranks-v2', 'top'],
     load: () => api.getNewestran<NewestRankItem[]>(),
     refusal: '获取最新排名失败',
+    retry: RETRIES,
   });
   return useCachedAnswer(query);
 }
@@ -109,6 +110,7 @@ export function useRanksV2AdviserQuery(id_guest: Value) {
     queryKey: ['user', text(id_guest) || 'anonymous', 'ranks-v2', 'adviser'],
     load: () => api.getRankLibInfoAdviser<RankAdviser[]>(),
     refusal: '获取排名顾问失败',
+    retry: RETRIES,
     mayBeEmpty: true,
   });
   return useQuery({ ...query, select: selectList }, queryClient);

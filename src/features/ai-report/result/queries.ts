@@ -1,6 +1,6 @@
 import { aiPickApi } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { envelopeQuery, pagedEnvelopeQuery } from '#/api/envelopeQuery';
+import { envelopeQuery, pagedEnvelopeQuery, RETRIES } from '#/api/envelopeQuery';
 import type { Fields } from '#/api/types';
 import { REPORT_KEY, REPORT_MAX_AGE } from '#/core/cache/queryClient';
 import { readPage, type ServerPage } from '#/ui/lists/readPage';
@@ -71,6 +71,7 @@ export const useAiPickSchoolResultDetailQuery = (userId: MaybeId, eval_id: Maybe
       queryKey: aiPickSchoolResultQueryKeys.detail(userId, eval_id),
       load: () => aiPickApi.getDetail<BachelorEvalReport>({ eval_id }),
       refusal: '获取选校结果失败',
+      retry: RETRIES,
     }),
     Boolean(userId && eval_id),
   );
@@ -87,6 +88,7 @@ export function useAiPickSchoolResultSummaryQuery(
       // The server numbers the groupings the other way round.
       load: () => aiPickApi.summary<SummaryRow[]>({ eval_id, group_type: grouping === 1 ? 2 : 1 }),
       refusal: '获取选校统计失败',
+      retry: RETRIES,
       mayBeEmpty: true,
     }),
     Boolean(userId && eval_id),

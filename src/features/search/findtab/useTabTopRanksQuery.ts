@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
-import { envelopeQuery } from '#/api/envelopeQuery';
+import { envelopeQuery, RETRIES } from '#/api/envelopeQuery';
 import { QUERY_CACHE_MAX_AGE, queryClient } from '#/core/cache/queryClient';
 
 export type TopRankItem = {
@@ -21,6 +21,7 @@ const topRanks = envelopeQuery({
   staleTime: 3_600_000,
   gcTime: QUERY_CACHE_MAX_AGE,
   refusal: '获取最新排名失败',
+  retry: RETRIES,
 });
 
 /** The newest rankings: none until they are there, and none after a failure. */
