@@ -151,6 +151,16 @@ test.each([0, 500])('answers with code %d and no data leave all lists empty', as
   });
 });
 
+test.each([
+  ['kt1', true],
+  ['K7', false],
+  [0, false],
+])('whether the code %j is of a campaign: %s', async (promotion_code, isNew) => {
+  const creat_at = new Date(clock.now()).toISOString();
+  void userStore.updateUser({ ...A, creat_at, promotion_code } as never);
+  expect(userStore.isNewPromotion).toBe(isNew);
+});
+
 test('the balance of the next student is unknown until the server tells it', async () => {
   answers['sign/detail'] = { data: { user: { value: 50 } } };
   await userStore.updateUser(A);

@@ -280,7 +280,7 @@ export class UserStore extends UserLists {
 
   get isNewPromotion(): boolean {
     const { creat_at, promotion_code } = this.info ?? {};
-    if (!creat_at || !promotion_code?.includes('t')) return false;
+    if (!creat_at || !String(promotion_code ?? '').includes('t')) return false;
     return clock.now() < parseServerTime(creat_at) + NEW_FOR;
   }
 

@@ -109,6 +109,15 @@ test('the login token lies in the secure store only, and follows the last call o
   expect(await storage.getItem('user')).toMatchObject({ value: { id_guest: 8 } });
 });
 
+test('after a logout no token is left, even if the device is too full to forget the record', async () => {
+  const storage = start();
+  await storage.setItem('user', { id_guest: 7, token: 'secret' });
+  jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValueOnce(new Error('disk full'));
+  await expect(storage.removeItem('user')).rejects.toThrow('disk full');
+  expect(await start().getItem('user')).toMatchObject({ value: { id_guest: 7 } });
+  expect((await start().getItem('user')).value).not.toHaveProperty('token');
+});
+
 test('old keys move once, and never over a current value', async () => {
   await AsyncStorage.multiSet([
     ['topic_ad_idx', '{"value":3}'],

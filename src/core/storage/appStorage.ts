@@ -66,8 +66,12 @@ export const appStorage = {
 
   removeItem(key: string): Promise<void> {
     return inTurn(key, async () => {
-      await AsyncStorage.removeItem(key);
-      await forgetSecret(key);
+      try {
+        await AsyncStorage.removeItem(key);
+      } finally {
+        // On a full device the record may stay. Without its token it signs nobody in.
+        await forgetSecret(key);
+      }
     });
   },
 

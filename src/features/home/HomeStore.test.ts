@@ -118,6 +118,19 @@ test.each<[when: string, isCached: boolean, answer: typeof index, expected: obje
   expect(store.waterfall.loading).toBe(false);
 });
 
+test('an earlier version may have kept null or a record for an empty list', async () => {
+  index = () => ({ code: 9 });
+  const lists = { lanmu: null, topicAd: {}, latest_article: null, rightside_article: '' };
+  await CacheManager.set({ key: 'homeIndexData' }, { ...lists, tabs: [] });
+  await load();
+  expect(store).toMatchObject({
+    lanmu: [],
+    topicAd: [],
+    latest_article: [],
+    rightside_article: [],
+  });
+});
+
 test('the categories of articles start with what the index brings', async () => {
   await load();
   expect(store.newParam).toBe('12-1-10');

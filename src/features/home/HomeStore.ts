@@ -29,7 +29,7 @@ import { formatDate } from '#/core/time/formatDate';
 import { isSet } from '#/core/values/isSet';
 import { withoutNulls } from '#/core/values/withoutNulls';
 import { AdErrorType, sendAdError } from './adBehavior';
-import { readHomeIndex } from './readHomeIndex';
+import { listOf, readHomeIndex } from './readHomeIndex';
 import {
   startFeatured,
   startLanmu,
@@ -180,7 +180,16 @@ export class HomeStore {
 
   private async showKept(round: number) {
     const index = await CacheManager.get<HomeIndex>(INDEX_CACHE);
-    if (index && round === this.round) this.showIndex(index);
+    if (!index || round !== this.round) return;
+    // An earlier version has kept the server's lists as they came.
+    const { lanmu, topicAd, latest_article, rightside_article } = index;
+    this.showIndex({
+      ...index,
+      lanmu: listOf(lanmu),
+      topicAd: topicAd && listOf(topicAd),
+      latest_article: listOf(latest_article),
+      rightside_article: listOf(rightside_article),
+    });
   }
 
   private async loadIndex(round: number, asked: Promise<ApiResponse<HomeIndexRecord>>) {

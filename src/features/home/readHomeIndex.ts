@@ -6,7 +6,7 @@ import { withNumbers } from '#/core/values/withNumbers';
 type ArticleType = HomeIndexRecord['article_type'][number];
 
 /** An empty list may come as a record or a text. */
-const listOf = <Item>(value?: Item[] | null): Item[] => (Array.isArray(value) ? value : []);
+export const listOf = <Item>(value?: Item[] | null): Item[] => (Array.isArray(value) ? value : []);
 
 /** Asks for the first page of every category, for when those that a student prefers have ended. */
 const firstPages = (types: ArticleType[]) =>

@@ -1,6 +1,7 @@
 import type { Id } from '#/api/catalogue/Id';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { storedJson } from '#/core/storage/storedJson';
 import { oneAtATime } from '#/core/time/oneAtATime';
 import { isRecord } from '#/core/values/isRecord';
 
@@ -31,13 +32,8 @@ const isEntry = (entry: unknown): entry is SearchHistoryEntry =>
   isRecord(entry) && typeof entry.keyword === 'string';
 
 async function readAll(key: string): Promise<SearchHistoryEntry[]> {
-  const { value } = await appStorage.getItem(key);
-  try {
-    const list: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    return Array.isArray(list) ? list.filter(isEntry) : [];
-  } catch {
-    return [];
-  }
+  const list = await storedJson(key);
+  return Array.isArray(list) ? list.filter(isEntry) : [];
 }
 
 /** Students who share a device don't see each other's searches. `others` is what stays hidden from this one. */

@@ -1,5 +1,6 @@
 import type { Id } from '#/api/catalogue/Id';
 import { appStorage } from '#/core/storage/appStorage';
+import { storedJson } from '#/core/storage/storedJson';
 import { oneAtATime } from '#/core/time/oneAtATime';
 
 /** The server changes a category's marker when it has something new. */
@@ -12,13 +13,8 @@ const NONE_SEEN: readonly Marker[] = ['', '', ''];
 
 /** By the category's place: the marker that it had when its tab was last tapped. */
 export async function readSeenMarkers(): Promise<readonly Marker[]> {
-  const { value } = await appStorage.getItem(KEY);
-  try {
-    const markers: unknown = JSON.parse(String(value));
-    return Array.isArray(markers) ? markers : NONE_SEEN;
-  } catch {
-    return NONE_SEEN;
-  }
+  const markers = await storedJson(KEY);
+  return Array.isArray(markers) ? markers : NONE_SEEN;
 }
 
 /** Reads first, so that a tap before the page's own read costs the other categories nothing. */

@@ -1,4 +1,5 @@
 import { appStorage } from '#/core/storage/appStorage';
+import { storedJson } from '#/core/storage/storedJson';
 import { isRecord } from '#/core/values/isRecord';
 import type { ListFilterQuery } from '#/filters/types';
 import type { ListKind } from './listKinds';
@@ -11,13 +12,8 @@ export const handOver = {
     void appStorage.setItem(keyOf(kind), JSON.stringify(query)),
 
   async read(kind: ListKind): Promise<ListFilterQuery | undefined> {
-    const { value } = await appStorage.getItem(keyOf(kind));
-    try {
-      const query: unknown = JSON.parse(String(value));
-      return isRecord(query) ? query : undefined;
-    } catch {
-      return undefined;
-    }
+    const query = await storedJson(keyOf(kind));
+    return isRecord(query) ? query : undefined;
   },
 
   remove: (kind: ListKind) => void appStorage.removeItem(keyOf(kind)).catch(() => {}),

@@ -1,4 +1,5 @@
 import { appStorage } from '#/core/storage/appStorage';
+import { storedJson } from '#/core/storage/storedJson';
 import { oneAtATime } from '#/core/time/oneAtATime';
 import { isRecord } from '#/core/values/isRecord';
 import type { ChosenClass } from '#/filters/panels/majors/classes';
@@ -9,15 +10,10 @@ const KEPT = 4;
 const inTurn = oneAtATime();
 
 async function read(): Promise<ChosenClass[]> {
-  const { value } = await appStorage.getItem(KEY);
-  try {
-    const entries: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    return Array.isArray(entries)
-      ? (entries.filter((entry) => isRecord(entry)) as ChosenClass[])
-      : [];
-  } catch {
-    return [];
-  }
+  const entries = await storedJson(KEY);
+  return Array.isArray(entries)
+    ? (entries.filter((entry) => isRecord(entry)) as ChosenClass[])
+    : [];
 }
 
 /** The classes that were last chosen in any university's list, newest first. */

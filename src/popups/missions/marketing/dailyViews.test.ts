@@ -20,6 +20,12 @@ test('the fourth view of one programme on one day is enough, until the card has 
   expect(await view(1)).toBe(false);
 });
 
+test('a card that an earlier version has shown today is not shown again', async () => {
+  const record = { day: Date.now(), isOpen: false, data: { 1: 3 } };
+  await appStorage.setItem(KEY, JSON.stringify(record));
+  expect(await view(1)).toBe(false);
+});
+
 test('each day begins anew', async () => {
   await Promise.all([1, 1, 1, 1].map(view));
   await markPopupShown(KEY);

@@ -1,4 +1,5 @@
 import { appStorage } from '#/core/storage/appStorage';
+import { storedJson } from '#/core/storage/storedJson';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
 import { oneAtATime } from '#/core/time/oneAtATime';
@@ -27,8 +28,8 @@ const inTurn = oneAtATime();
 /** Today's record. Each day begins with a new one. */
 async function getMajorViewRecord(key: Key): Promise<DailyViewRecord> {
   const now = clock.now();
-  const { value } = await appStorage.getItem(key);
-  if (isDailyViewRecord(value) && dateOf(value.day) === dateOf(now)) return value;
+  const stored = await storedJson(key);
+  if (isDailyViewRecord(stored) && dateOf(stored.day) === dateOf(now)) return stored;
   const record = { day: now, isOpen: true, data: {} };
   await appStorage.setItem(key, record);
   return record;
