@@ -1,8 +1,10 @@
 import { api } from '#/api/catalogue';
 import type { Id } from '#/api/catalogue/Id';
+import type { ApiResponse } from '#/api/types';
 import { events } from '#/core/state/events';
 import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
+import { toast } from '#/core/toast/toast';
 
 declare module '#/core/state/events' {
   interface AppEvents {
@@ -22,6 +24,11 @@ export type FollowOptions = {
   isQuiet?: boolean;
   /** How the feed of updates takes the change. */
   updateFeed?: () => void;
+};
+
+/** Otherwise a button that stays as it was says nothing of why. */
+export const tellRefusal = ({ code, message }: ApiResponse) => {
+  if (code !== 0) toast.error(message);
 };
 
 const reloadFeed = () => void stores.userStore.getFourFollowList(true);

@@ -7,7 +7,7 @@ import { clock } from '#/core/time/clock';
 import { FollowAlert, type FollowQuestion } from '../dialogs/FollowAlert';
 import { useLayer } from '../layers/useLayer';
 import { CollectionType } from './CollectionType';
-import { changeFollow, type FollowOptions, isSameItem } from './changeFollow';
+import { changeFollow, type FollowOptions, isSameItem, tellRefusal } from './changeFollow';
 import { followAlertKind } from './followRules';
 
 type Item = { id: Id; type: CollectionType };
@@ -18,6 +18,7 @@ type Steps = Pick<FollowOptions, 'updateFeed'> & {
   /** Before the server is asked. */
   onConfirm?: () => void;
   onKeep?: () => void;
+  /** Without it a refusal shows its message. */
   onAnswer?: (answer: ApiResponse) => void;
 };
 
@@ -56,12 +57,12 @@ export function useUnfollow() {
     ),
   );
 
-  const giveUp = async (item: Item, { onConfirm, updateFeed, onAnswer }: Steps) => {
+  const giveUp = async (item: Item, { onConfirm, updateFeed, onAnswer = tellRefusal }: Steps) => {
     leaving.current.push(item);
     onConfirm?.();
     const answer = await changeFollow(item, false, { updateFeed });
     leaving.current = leaving.current.filter((one) => one !== item);
-    if (answer) onAnswer?.(answer);
+    if (answer) onAnswer(answer);
   };
 
   const unfollow = async (item: Item, steps: Steps = {}) => {

@@ -5,6 +5,7 @@ import { createStores } from '#/app/createStores';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { SquareModel } from './SquareModel';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
@@ -187,9 +188,11 @@ test('a follow is sent once, and changes its own row if it succeeds', async () =
   const school = { id: 5, type: 1 };
   const followed = () => model.lists.focus.items.map(({ focused }) => Boolean(focused));
   server[FOLLOW] = REFUSED;
+  const say = jest.spyOn(toast, 'error').mockImplementation();
   void model.follow(school);
   await wait();
   expect(followed()).toEqual([false, false]);
+  expect(say).toHaveBeenCalledTimes(1);
 
   delete server[FOLLOW];
   void model.follow(school);

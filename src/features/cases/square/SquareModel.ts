@@ -8,7 +8,7 @@ import {
   RECOMMEND,
   SAME_SCHOOL,
 } from '#/navigation/caseSquareTab';
-import { changeFollow, isSameItem } from '#/ui/detail/changeFollow';
+import { changeFollow, isSameItem, tellRefusal } from '#/ui/detail/changeFollow';
 import type { LoadingStatus } from '#/ui/loading/LoadingView';
 import { isBoardSet } from './board';
 import { caseModels } from './caseModels';
@@ -178,8 +178,9 @@ export class SquareModel {
     const key = focusKey(row);
     if (this.following.has(key)) return;
     this.following.add(key);
-    await changeFollow(row, true);
+    const answer = await changeFollow(row, true);
     this.following.delete(key);
+    if (answer) tellRefusal(answer);
   }
 
   private listOf(tab: CaseSquareTab) {

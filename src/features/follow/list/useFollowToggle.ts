@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ApiResponse } from '#/api/types';
 import { stores } from '#/core/state/stores';
-import { toast } from '#/core/toast/toast';
 import { newRouteTo } from '#/navigation/newRouteTo';
-import { changeFollow } from '#/ui/detail/changeFollow';
+import { changeFollow, tellRefusal } from '#/ui/detail/changeFollow';
 import type { PostRecord } from '#/ui/detail/PostRecord';
 import { useUnfollow } from '#/ui/detail/useUnfollow';
 import { useLasting } from '#/ui/useLasting';
@@ -11,10 +9,6 @@ import { usePressGuard } from '#/ui/usePressGuard';
 import { leaveReload, leaveUnfollow } from '../handover';
 import { followRecords, subject } from '../subject';
 import type { FollowTarget } from './FollowTarget';
-
-const tellFailure = ({ code, message }: ApiResponse) => {
-  if (code !== 0) toast.error(message);
-};
 
 /** The button of every row. A row that is given up stays, so that the student can take it back. */
 export function useFollowToggle(post: PostRecord) {
@@ -28,11 +22,11 @@ export function useFollowToggle(post: PostRecord) {
     if (row.isFollow) {
       records.willUnfollow();
       const updateFeed = () => leaveUnfollow(about, navigation);
-      await unfollow(about, { ...records.steps, updateFeed, onAnswer: tellFailure });
+      await unfollow(about, { ...records.steps, updateFeed });
     } else {
       records.follow();
       const answer = await changeFollow(about, true, { updateFeed: leaveReload });
-      if (answer) tellFailure(answer);
+      if (answer) tellRefusal(answer);
     }
   };
 
