@@ -5,6 +5,7 @@ import type { AppStore } from '#/app/AppStore';
 import { CacheManager } from '#/core/cache/CacheManager';
 import { inThisSession } from '#/core/state/inThisSession';
 import { isSet } from '#/core/values/isSet';
+import { listOf } from '#/core/values/listOf';
 
 const CACHED_MENU = { key: 'userMenuData', version: '1.0.0' };
 
@@ -15,13 +16,11 @@ const MENU = 2;
 
 const hasRedDot = ({ is_show_red }: MeMenuEntry) => isSet(is_show_red);
 
-const list = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
-
 function showMenu(store: AppStore, menu: MeMenuData) {
-  store.menu = list(menu.menu);
-  store.icons = list(menu.icons);
-  store.other = list(menu.other);
-  store.meAd = list(menu.ad);
+  store.menu = listOf(menu.menu);
+  store.icons = listOf(menu.icons);
+  store.other = listOf(menu.other);
+  store.meAd = listOf(menu.ad);
   store.booth_adviser = menu.booth_adviser ?? null;
   store.computedRedDot();
   store.initStatus = 'success';
@@ -58,9 +57,9 @@ export function computedRedDot(
   other: MenuGroup[],
 ): void {
   const entries = [
-    ...list(icons),
-    ...list(other).flatMap((group) => list(group.icons)),
-    ...list(menu),
+    ...listOf(icons),
+    ...listOf(other).flatMap((group) => listOf(group.icons)),
+    ...listOf(menu),
   ];
   const me = entries.filter(hasRedDot).length;
   if (me !== store.bottomBarDots.me) store.updataMeDots(me);

@@ -27,9 +27,10 @@ import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
 import { isSet } from '#/core/values/isSet';
+import { listOf } from '#/core/values/listOf';
 import { withoutNulls } from '#/core/values/withoutNulls';
 import { AdErrorType, sendAdError } from './adBehavior';
-import { listOf, readHomeIndex } from './readHomeIndex';
+import { readHomeIndex } from './readHomeIndex';
 import {
   startFeatured,
   startLanmu,

@@ -1,12 +1,10 @@
 import type { ArticleCategoryTab, FeedArticle, HomeIndexRecord } from '#/api/records/home';
 import { fromGroups, LATEST, RECOMMENDED, withHeadBlock } from '#/cards/news/articleFeed';
 import { isSet } from '#/core/values/isSet';
+import { listOf } from '#/core/values/listOf';
 import { withNumbers } from '#/core/values/withNumbers';
 
 type ArticleType = HomeIndexRecord['article_type'][number];
-
-/** An empty list may come as a record or a text. */
-export const listOf = <Item>(value?: Item[] | null): Item[] => (Array.isArray(value) ? value : []);
 
 /** Asks for the first page of every category, for when those that a student prefers have ended. */
 const firstPages = (types: ArticleType[]) =>

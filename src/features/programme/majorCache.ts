@@ -5,6 +5,7 @@ import { envelopeQuery, RETRIES } from '#/api/envelopeQuery';
 import type { ApiResponse } from '#/api/types';
 import { queryClient } from '#/core/cache/queryClient';
 import { errorText } from '#/core/text/errorText';
+import { listOf } from '#/core/values/listOf';
 import type { CourseGroup, MajorCourseData, MajorInfo } from './records';
 
 const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000, retry: RETRIES };
@@ -12,7 +13,6 @@ const POLICY = { staleTime: 30 * 60_000, gcTime: 24 * 3_600_000, retry: RETRIES 
 const majorDetailQueryKey = (id: Id) => ['major', String(id), 'detail'];
 const majorCourseQueryKey = (id: Id) => ['major', String(id), 'courses'];
 
-const listOf = <Item>(list?: Item[] | null) => (Array.isArray(list) ? list : []);
 /** A chip without a name is none. */
 const namedOf = (groups?: CourseGroup[] | null) => listOf(groups).filter(({ label }) => label);
 
