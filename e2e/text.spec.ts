@@ -44,3 +44,19 @@ test('a cut text can still be expanded after another screen has covered it', asy
   await toggle.tap();
   await expect(button(page, '收起')).toBeVisible();
 });
+
+test('a phone of 288 points shows short names whole and figures on one line', async ({ page }) => {
+  await page.setViewportSize({ width: 288, height: 640 });
+  await page.goto('/me');
+  for (const name of ['选校方案', '选校规划']) {
+    const missing = await page.getByText(name, { exact: true }).evaluate((box) => {
+      const words = document.createRange();
+      words.selectNodeContents(box);
+      return words.getBoundingClientRect().width - box.getBoundingClientRect().width;
+    });
+    expect(missing).toBeLessThan(0.1);
+  }
+  await page.goto('/vip');
+  const figure = page.getByText(/^贡献值 [\d,]+$/).last();
+  expect((await figure.boundingBox())?.height).toBeLessThan(25);
+});

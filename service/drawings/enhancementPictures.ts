@@ -101,12 +101,13 @@ const banner = (
   text: string,
   mark: string,
   radius = 10,
+  left = 20,
 ) =>
   svg(
     width,
     height,
     `${fade(BLUE, '#5B9BFF')}${box(0, 0, width, height, 'url(#fade)', radius)}<g opacity=".3">${icon(mark, width - 84, height / 2 - 32, 64, WHITE)}</g>
-${words(title, 20, height / 2 - 13, 21, WHITE, BOLD)}${words(text, 20, height / 2 + 17, 12.5, WHITE)}`,
+${words(title, left, height / 2 - 13, 21, WHITE, BOLD)}${words(text, left, height / 2 + 17, 12.5, WHITE)}`,
   );
 
 const badge = (width: number, height: number, text: string, fill: string, ink = WHITE) =>
@@ -129,7 +130,14 @@ const libraryTitle = (name: string) =>
   svg(
     88,
     20,
-    words(`${name}<tspan fill="#0C32F6">库</tspan>`, 0, 10, 19, '#0F172A', 'font-weight="800"'),
+    words(
+      `${name}<tspan fill="#0C32F6" dominant-baseline="central">库</tspan>`,
+      0,
+      10,
+      19,
+      '#0F172A',
+      'font-weight="800"',
+    ),
   );
 
 const libraryGround = (mark: string) =>
@@ -247,6 +255,7 @@ const PICTURES: Record<string, string> = {
     '名校教授指导 · 国际论文发表 · 名校推荐信',
     'graduation-cap',
     0,
+    48, // Narrow phones cut its sides off.
   ),
   // It lies behind a header and again under it, so it changes only from side to side.
   'assets/bt_detail_head_bg': svg(

@@ -58,7 +58,7 @@ const PICTURES: Record<string, string> = {
   'orv-app/admission_report/report_title1': svg(
     176,
     40,
-    '<text y="20" font-family="sans-serif" font-size="37" font-weight="800" fill="#0F172A" dominant-baseline="central">录取<tspan fill="#0C32F6">报告</tspan></text>',
+    '<text y="20" font-family="sans-serif" font-size="37" font-weight="800" fill="#0F172A" dominant-baseline="central">录取<tspan fill="#0C32F6" dominant-baseline="central">报告</tspan></text>',
   ),
   'orv-app/admission_report/share_logo0817': shareIcon('clipboard-list'),
   'assets/achievement': shareIcon('trophy'),

@@ -24,5 +24,5 @@ export const ribbon: Drawing = (words) => {
 <rect x="-800" width="2000" height="400" fill="url(#ribbon)"/>
 <circle cx="950" cy="200" r="260" fill="#FFFFFF" opacity=".16"/>
 <g transform="translate(842 92) scale(9)">${glyph('graduation-cap', '#FFFFFF')}</g>
-<g font-family="sans-serif" fill="#FFFFFF"><text x="-700" y="180" font-size="100" font-weight="700">${title}</text><text x="-700" y="295" font-size="66" opacity=".85">${more}</text></g>`;
+<g font-family="sans-serif" fill="#FFFFFF"><text x="-560" y="180" font-size="100" font-weight="700">${title}</text><text x="-560" y="295" font-size="66" opacity=".85">${more}</text></g>`;
 };

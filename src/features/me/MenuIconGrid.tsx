@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   wrapped: { flexWrap: 'wrap', justifyContent: 'flex-start', rowGap: 14, marginHorizontal: -3 },
   fifth: { width: shareOfRow(FIT_IN_A_ROW) },
   dot: { top: 0, right: 0 },
-  name: { fontSize: 12, lineHeight: 17, color: colors.title },
+  name: { fontSize: Math.min(12, adaptW(14)), lineHeight: 17, color: colors.title },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseStyle, PD_20 } from '#/core/device/layout';
+import { BaseStyle, PD_20, WIDTH } from '#/core/device/layout';
 import { numberFormat } from '#/core/text/numberFormat';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { Text } from '#/ui/text/Text';
@@ -15,7 +15,7 @@ export function ContributionCard({ standing: { current, value, ascent } }: { sta
       {ascent && (
         <View style={[BaseStyle.row, styles.bar]}>
           <Text style={styles.level}>{current.name}</Text>
-          <ProgressBar value={ascent.progress} />
+          <ProgressBar value={ascent.progress} width={Math.min(230, WIDTH - 130)} />
           <Text style={styles.level}>{ascent.to}</Text>
         </View>
       )}

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { WIDTH } from '#/core/device/layout';
+import { adaptW, WIDTH } from '#/core/device/layout';
 import { Crown } from '#/ui/icons';
 import { ProgressBar } from '#/ui/ProgressBar';
 import { Touchable } from '#/ui/Touchable';
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   verdict: { marginTop: spaces.xs, fontSize: 12, lineHeight: 17 },
   ascent: { alignSelf: 'flex-start' },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: spaces.xs },
-  small: { fontSize: 11, lineHeight: 15 },
+  small: { fontSize: Math.min(11, adaptW(12)), lineHeight: 15 },
   button: {
     position: 'absolute',
     right: spaces.l,

@@ -40,9 +40,16 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: night.card,
   },
-  rank: { minWidth: 22, fontSize: 16, fontWeight: '600', color: night.faint, textAlign: 'center' },
+  rank: {
+    flexShrink: 0,
+    minWidth: 22,
+    fontSize: 16,
+    fontWeight: '600',
+    color: night.faint,
+    textAlign: 'center',
+  },
   badge: { position: 'absolute', right: -5, bottom: -2, width: 20, height: 20 },
   name: { flexShrink: 1, maxWidth: 100, fontSize: 15, color: night.text },
-  label: { marginLeft: 'auto', fontSize: 12, color: night.faint },
+  label: { flexShrink: 0, marginLeft: 'auto', fontSize: 12, color: night.faint },
   value: { fontSize: 15, fontWeight: '600', color: night.gold },
 });

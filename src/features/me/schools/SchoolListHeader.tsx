@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { adaptW } from '#/core/device/layout';
 import { stores } from '#/core/state/stores';
 import { addressTo } from '#/navigation/addressTo';
 import { newRouteTo } from '#/navigation/newRouteTo';
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 26,
-    paddingHorizontal: 10,
+    paddingHorizontal: adaptW(10),
     borderWidth: 1,
     borderColor: colors.brand,
     borderRadius: radii.pill,

@@ -37,6 +37,8 @@ const PAGE = PageNames.AchievementList;
 const RankList = OptionCollege.slice(0, 3);
 const TABS_HEIGHT = 52.5;
 const PANEL_TOP = HEIGHT_HEADER + TABS_HEIGHT;
+/** Ends within a row, so that the provinces below it aren't overlooked. */
+const PROVINCES_HEIGHT = 310;
 const LOOK = { cell: { flex: 1 } };
 
 const shareParams = () => ({
@@ -94,6 +96,7 @@ export function AchievementList({ route: { params } }: ScreenProps<'achievementl
       <DropDownMenu menu={menu} translateY={PANEL_TOP} maskStyle={styles.mask}>
         {tabs.current === 0 ? (
           <ChipGrid
+            height={PROVINCES_HEIGHT}
             options={provinces}
             ids={filters.province_id}
             onConfirm={confirm('province_id')}

@@ -20,6 +20,9 @@ type Props = {
   loginShow?: boolean;
 };
 
+const RING_WIDTH = WIDTH / 2 - 40;
+const RADIUS = Math.min(65, RING_WIDTH / 2);
+
 const figureOf = ({ y }: Point, { isPercent = true, loginShow = true }: Props) =>
   loginShow ? `${y ?? ''}${isPercent ? '%' : ''}` : '???';
 
@@ -28,10 +31,10 @@ export const DistributionPie = (props: Props) => (
   <View style={styles.pie}>
     <RingChart
       slices={props.list.map(({ y }, index) => ({ value: y, color: colourAt(index) }))}
-      width={WIDTH / 2 - 40}
+      width={RING_WIDTH}
       height={150}
-      radius={65}
-      innerRadius={45}
+      radius={RADIUS}
+      innerRadius={RADIUS - 20}
     />
     <View style={styles.legend}>
       {props.list.map((point, index) => (
