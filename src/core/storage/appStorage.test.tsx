@@ -79,7 +79,7 @@ test('a failing device store answers 500 and tells itself apart from a missing r
   const storage = start();
   const full = new Error('disk full');
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(full);
-  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(full);
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
   expect(await storage.setItem('k', 1)).toMatchObject({ status: 500, value: null, cause: full });
   expect(await storage.getItem('k')).toMatchObject({
     status: 500,
@@ -107,6 +107,56 @@ test('the login token lies in the secure store only, and follows the last call o
   await storage.clearAll();
   await storage.setItem('user', { id_guest: 8 });
   expect(await storage.getItem('user')).toMatchObject({ value: { id_guest: 8 } });
+});
+
+describe('a secure store that', () => {
+  const A = { id_guest: 7, token: 'secret' };
+  const B = { id_guest: 8, token: 'other' };
+  const read = async (storage: typeof AppStorage) => (await storage.getItem('user')).value;
+  const CALLS = ['getItemAsync', 'setItemAsync', 'deleteItemAsync'] as const;
+  const fail = () => Promise.reject(new Error('no key'));
+  const hang = () => new Promise<never>(() => {});
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.restoreAllMocks());
+
+  test.each([
+    ['fails', CALLS, fail],
+    ['never answers', CALLS, hang],
+    ["can't give back what it has", CALLS.slice(0, 1), fail],
+  ])('%s keeps no student out, and brings no old token back', async (_, calls, answer) => {
+    await start().setItem('user', A);
+    for (const call of calls) jest.spyOn(SecureStore, call).mockImplementation(answer);
+    const storage = start();
+    const reading = storage.getItem('user');
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await reading).toMatchObject({ status: 500, cause: expect.anything() });
+    // Only the first call waits.
+    expect(await read(storage)).toBeNull();
+    await storage.removeItem('user');
+    expect(await storage.setItem('user', B)).toMatchObject({ status: 200 });
+    expect(await read(start())).toEqual(B);
+
+    // It works again, and still has the first token.
+    jest.restoreAllMocks();
+    const next = start();
+    expect(await read(next)).toEqual(B);
+    await next.setItem('user', B);
+    expect(await AsyncStorage.getItem('user')).not.toContain(B.token);
+    expect(await read(next)).toEqual(B);
+  });
+
+  test('fails once, or was asked before an iPhone slept, loses no login', async () => {
+    await start().setItem('user', A);
+    jest.spyOn(SecureStore, 'getItemAsync').mockImplementationOnce(fail);
+    expect(await read(start())).toEqual(A);
+    const late = Promise.withResolvers<string>();
+    jest.spyOn(SecureStore, 'getItemAsync').mockReturnValueOnce(late.promise);
+    const reading = read(start());
+    await jest.advanceTimersByTimeAsync(1000);
+    late.resolve(A.token);
+    expect(await reading).toEqual(A);
+  });
 });
 
 test('after a logout no token is left, even if the device is too full to forget the record', async () => {

@@ -31,7 +31,8 @@ async function inTurn<T>(key: string, run: () => Promise<T>): Promise<T> {
 }
 
 async function readRecord(key: string): Promise<StorageResult> {
-  const text = await AsyncStorage.getItem(key);
+  // Short of memory an Android may fail one read, and the launch would go on without the login.
+  const text = await AsyncStorage.getItem(key).catch(() => AsyncStorage.getItem(key));
   if (text === null) return { status: 500, key, value: null, message: 'NotFoundError' };
   const record = readStored(text);
   if (isExpired(record)) return { status: 500, key, value: null, message: 'ExpiredError' };
