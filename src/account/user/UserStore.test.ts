@@ -7,6 +7,7 @@ import { createStores } from '#/app/createStores';
 import { GetuiModule } from '#/core/native/modules';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { onOtherTab } from '#/core/storage/onOtherTab';
 import { clock } from '#/core/time/clock';
 import { handleDva } from '#/features/web/bridge/handleDva';
 import { asTexts } from '#test/asTexts';
@@ -14,6 +15,7 @@ import { saveProfile } from '../profile/saveProfile';
 import type { UserStore } from './UserStore';
 
 jest.mock('#/api/client/post', () => ({ post: jest.fn() }));
+jest.mock('#/core/storage/onOtherTab', () => ({ onOtherTab: jest.fn() }));
 
 const PROFILE = 'v1/user/profile/show';
 const SUMMARY = 'focus/frontend/home/followedMajorCollege';
@@ -109,6 +111,21 @@ test('a server that was busy for a moment signs nobody out', async () => {
   answers[PROFILE] = { data: { ...A, nicker: '老李' } };
   await wait(1000);
   expect(userStore.info).toEqual({ ...A, nicker: '老李' });
+});
+
+test.each([
+  ['signed out', () => appStorage.removeItem('user'), null],
+  ['somebody else in', () => appStorage.setItem('user', B), B],
+  ['nobody new in', () => appStorage.setItem('user', A), A],
+])('another tab of the browser has %s, and it stays so', async (_case, change, after) => {
+  await userStore.updateUser(A);
+  await change();
+  jest.mocked(onOtherTab).mock.lastCall?.[1]();
+  answers[PROFILE] = { data: A };
+  void userStore.init();
+  await wait();
+  expect(userStore.info).toEqual(after);
+  expect(await stored('user')).toEqual(after);
 });
 
 test('no login ends a recording', async () => {

@@ -8,6 +8,7 @@ import { inThisSession, startSession } from '#/core/state/inThisSession';
 import { observeClass } from '#/core/state/observeClass';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
+import { onOtherTab } from '#/core/storage/onOtherTab';
 import { clock } from '#/core/time/clock';
 import { formatDate } from '#/core/time/formatDate';
 import { parseServerTime } from '#/core/time/serverTime';
@@ -106,6 +107,8 @@ export class UserStore extends UserLists {
   showHomeGuideEntry = false;
 
   #lastStudent: number | null = null;
+  /** Another tab of the browser has changed the stored record since this one wrote it. */
+  #isOutdated = false;
   /** Questions for the profile and its saves count up. The last one's number, and that of what shows. */
   #profileTurn = 0;
   #shownTurn = 0;
@@ -130,6 +133,9 @@ export class UserStore extends UserLists {
     });
     void restore(GUIDE_TYPE_KEY, (type) => {
       this.guideType = String(type);
+    });
+    onOtherTab('user', () => {
+      this.#isOutdated = true;
     });
     void this.init();
   }
@@ -162,8 +168,17 @@ export class UserStore extends UserLists {
       while (isBusy()) await clock.sleep(SETTLING_TIME);
       answer = await api.getUserInfo<UserInfo>();
     }
+    await this.#followOtherTab();
     refresh(turn, answer);
     return true;
+  }
+
+  /** Where another tab has signed out, or somebody else in, this one must not write its own student back. */
+  async #followOtherTab() {
+    if (!this.info || !this.#isOutdated) return;
+    const { value } = await appStorage.getItem('user');
+    if (!isUserInfo(value)) this.logout();
+    else if (value.token !== this.info.token) void this.updateUser(value);
   }
 
   /**
@@ -188,6 +203,7 @@ export class UserStore extends UserLists {
     if (!freshLogin || record.regform_show !== 1) void this.afterLoginAction(toDetail);
 
     const goOn = inThisSession(() => this.#loadAround(freshLogin));
+    this.#isOutdated = false;
     await appStorage.setItem('user', record);
     await goOn();
   }
