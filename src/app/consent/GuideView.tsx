@@ -7,6 +7,7 @@ import { DEVICE_INFO } from '#/core/settings/globals';
 import { useAppStore } from '#/core/state/useStores';
 import { appStorage } from '#/core/storage/appStorage';
 import { clock } from '#/core/time/clock';
+import { toast } from '#/core/toast/toast';
 import { useLayer } from '#/ui/layers/useLayer';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
@@ -30,8 +31,11 @@ export function GuideView() {
   const accept = usePressGuard(async () => {
     DEVICE_INFO.deviceId = await uniqueDeviceId();
     const stored = await appStore.setDeviceId(DEVICE_INFO.deviceId, true);
+    if (stored === false) {
+      toast.error('手机存储空间不足，请清理后重试');
+      return;
+    }
     // By now the root has taken this view away: what follows must not hang on it.
-    if (stored === false) return;
     clock.after(NOTIFICATION_DELAY, appStore.requestNotificationPermissionAfterPrivacyReady);
   });
   const giveUp = usePressGuard(async () => {

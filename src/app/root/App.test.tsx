@@ -17,8 +17,16 @@ test('only Android asks for consent before the tabs, and a toast of the launch o
   jest.useFakeTimers();
   createStores();
   render(<App />);
+  if (!IS_IOS) {
+    const full = { status: 500, key: '', value: null } as const;
+    const store = jest.spyOn(appStorage, 'setItem').mockResolvedValue(full);
+    await userEvent.press(await screen.findByText('同意并继续'));
+    expect(screen.getByText('手机存储空间不足，请清理后重试')).toBeOnTheScreen();
+    store.mockRestore();
+    await act(() => jest.advanceTimersByTimeAsync(600));
+  }
   act(() => toast.text('网络异常', 60_000));
-  if (!IS_IOS) await userEvent.press(await screen.findByText('同意并继续'));
+  if (!IS_IOS) await userEvent.press(screen.getByText('同意并继续'));
   expect(await screen.findByText('首页')).toBeOnTheScreen();
   // A route without defaults, opened without parameters.
   expect(RootNavigation.getRootState()?.routes?.[0]?.params).toEqual({});
