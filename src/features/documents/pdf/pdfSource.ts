@@ -10,25 +10,34 @@ const SCRIPT = `
 const report = (news) => window.ReactNativeWebView.postMessage(news);
 const fail = () => report('error');
 
-async function draw(page, box, canvas) {
+/** Answers what takes the page's picture away again. */
+function draw(page, box) {
+  const canvas = box.appendChild(document.createElement('canvas'));
   // Sharp enough for a pinch.
   const pixels = box.clientWidth * Math.min(devicePixelRatio * 1.5, 4);
   const viewport = page.getViewport({ scale: pixels / page.getViewport({ scale: 1 }).width });
   canvas.width = viewport.width;
   canvas.height = viewport.height;
-  await page.render({ canvas, viewport }).promise;
-  report('ready');
+  const task = page.render({ canvas, viewport });
+  task.promise.then(() => report('ready')).catch(() => canvas.isConnected && fail());
+  return () => {
+    // The library can't go on with an emptied canvas.
+    task.cancel();
+    // iPhones have little room for canvases, and keep a removed one until they tidy up.
+    canvas.width = canvas.height = 0;
+    canvas.remove();
+    page.cleanup();
+  };
 }
 
 function watch(page, box) {
-  let canvas;
+  let erase;
   const follow = (entries) => {
-    if (!entries[entries.length - 1].isIntersecting) {
-      if (canvas) canvas.remove();
-      canvas = undefined;
-    } else if (!canvas) {
-      canvas = box.appendChild(document.createElement('canvas'));
-      draw(page, box, canvas).catch(fail);
+    if (entries[entries.length - 1].isIntersecting) {
+      erase ??= draw(page, box);
+    } else {
+      erase?.();
+      erase = undefined;
     }
   };
   new IntersectionObserver(follow, { root: document, rootMargin: '60% 0px' }).observe(box);
