@@ -143,7 +143,7 @@ export function DataBase({ route: { params } }: ScreenProps<'database'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  ground: { position: 'absolute' },
+  ground: { position: 'absolute', backgroundColor: colors.brand },
   body: { flex: 1 },
   foot: { flexGrow: 1, paddingBottom: 30, backgroundColor: colors.white },
 });

@@ -82,7 +82,7 @@ test.each(['heard', 'skipped'])('a whole exam whose prompts are %s', async (way)
   expect(
     Object.fromEntries(upload.mock.lastCall?.[0] as unknown as Iterable<[string, string]>).key,
   ).toMatch(/^voice-file\/mock_test\/\d+_mock_test\.mp3$/);
-  expect([sent('mockExamComplete').length, showResult.mock.calls]).toEqual([1, [[9]]]);
+  expect([sent('mockExamComplete').length, showResult.mock.calls]).toEqual([1, [[9, true]]]);
 });
 
 test('an exam can be finished when no sound loads', async () => {
@@ -212,7 +212,7 @@ test('leaving during the closing prompt asks nothing and opens no result', async
 test('a completion without a reply is sent again, by itself and by the student, until the server answers', async () => {
   const answers = [LOST, LOST, LOST];
   const { run, goTo, hear, act, sent, close, showResult, toasts } = await started({
-    mockExamComplete: () => answers.shift() ?? REFUSED,
+    mockExamComplete: () => answers.shift() ?? ok(),
   });
   const tries = () => sent('mockExamComplete').length;
   await goTo(16);
@@ -226,19 +226,20 @@ test('a completion without a reply is sent again, by itself and by the student, 
   await act('resend');
   expect(tries()).toBe(3);
   await wait(7999);
-  expect([tries(), toasts.mock.calls]).toEqual([3, []]);
+  expect(tries()).toBe(3);
   await wait(1);
-  expect([tries(), run.state.isAsking, toasts.mock.calls]).toEqual([4, false, [['服务繁忙']]]);
-  expect(showResult.mock.calls).toEqual([[9]]);
+  expect([tries(), run.state.isAsking, toasts.mock.calls]).toEqual([4, false, []]);
+  expect(showResult.mock.calls).toEqual([[9, true]]);
   await wait(60_000);
   expect(tries()).toBe(4);
 });
 
 test.each([
-  ['a busy server', [REFUSED, ok()], 2],
-  ['a server that never takes it', [REFUSED, REFUSED, REFUSED], 3],
-  ['a refusal after a lost reply', [REFUSED, LOST, REFUSED], 3],
-])('a refused completion is told and sent again: %s', async (_case, answers, tries) => {
+  ['a busy server', [LOST, ...Array(4).fill(REFUSED), ok()], true],
+  ['a server that never takes it', Array(6).fill(REFUSED), false],
+  ['a server that is back and refuses it', [...Array(6).fill(LOST), REFUSED], false],
+])('a refused completion is told and sent again: %s', async (_case, answers, isTaken) => {
+  const tries = answers.length;
   const refusals = answers.filter((answer) => answer === REFUSED).length;
   const { goTo, hear, sent, showResult, toasts } = await started({
     mockExamComplete: () => answers.shift() ?? LOST,
@@ -246,8 +247,8 @@ test.each([
   await goTo(16);
   await hear();
   expect(showResult).not.toHaveBeenCalled();
-  await wait(60_000);
-  expect([sent('mockExamComplete').length, showResult.mock.calls]).toEqual([tries, [[9]]]);
+  await wait(120_000);
+  expect([sent('mockExamComplete').length, showResult.mock.calls]).toEqual([tries, [[9, isTaken]]]);
   expect(toasts.mock.calls).toEqual(Array(refusals).fill(['服务繁忙']));
 });
 

@@ -23,7 +23,7 @@ const STALLED = 8000;
 /** Between two tries to complete the exam: two seconds, then twice as long each time. */
 const pauseAfter = (failures: number) => Math.min(2 ** failures, 30) * 1000;
 
-type Ways = { close(): void; showResult(id: number): void };
+type Ways = { close(): void; showResult(id: number, isTaken: boolean): void };
 
 /** Feeds the runner with what happens, and carries its commands out. */
 export class ExamRun {
@@ -138,7 +138,7 @@ export class ExamRun {
         return this.send({ type: 'completed', outcome: 'refused' });
       }
       case 'showResult':
-        return this.#ways.showResult(examId);
+        return this.#ways.showResult(examId, this.state.completion === 'taken');
       case 'close':
         return this.#ways.close();
     }

@@ -1,11 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
 import { api } from '#/api/catalogue';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
+import { isSet } from '#/core/values/isSet';
 import type { ScreenProps } from '#/navigation/screenProps';
+import { useSubmit } from '#/ui/dialogs/useSubmit';
 import { useAnswer } from '#/ui/page/useAnswer';
 import { useVisit } from '#/ui/page/useVisit';
 import { Touchable } from '#/ui/Touchable';
@@ -17,6 +19,7 @@ import { useSoundEndsWithScreen } from '../audio/useSoundEndsWithScreen';
 import { logClick } from '../clickLog';
 import { Art, Backdrop } from '../page/Art';
 import { IeltsPage } from '../page/IeltsPage';
+import { PillButton } from '../page/PillButton';
 import { tints } from '../page/tints';
 import { isGraded, type MockExam } from '../records';
 import { EXAM_TITLE } from './examPage';
@@ -25,7 +28,8 @@ import { ScoreCard } from './ScoreCard';
 
 declare module '#/navigation/screenProps' {
   interface RouteParams {
-    mockdetail: { id?: string };
+    /** `untaken`: the server hasn't confirmed the exam's end, so it may never grade it. */
+    mockdetail: { id?: string; untaken?: unknown };
   }
 }
 
@@ -34,11 +38,11 @@ const TABS = ['评分建议', '我的回答'] as const;
 
 /** An exam's result. Nothing is asked without an id: the server would take that for a new exam. */
 export function MockDetail({ route }: ScreenProps<'mockdetail'>) {
-  const { id } = route.params;
-  return id ? <Result id={id} /> : <IeltsPage {...FRAME} status="error" />;
+  const { id, untaken } = route.params;
+  return id ? <Result id={id} untaken={isSet(untaken)} /> : <IeltsPage {...FRAME} status="error" />;
 }
 
-function Result({ id: mock_exam_id }: { id: string }) {
+function Result({ id: mock_exam_id, untaken }: { id: string; untaken: boolean }) {
   useVisit(PageNames.MockDetail, { f_related_id: mock_exam_id });
   useSoundEndsWithScreen();
   const {
@@ -50,6 +54,13 @@ function Result({ id: mock_exam_id }: { id: string }) {
     onFail: (message) => message && toast.text(message),
   });
   useEffect(() => logClick(LOG_PAGE, 'suggestions', { mock_exam_id }), [mock_exam_id]);
+
+  const [isTaken, setTaken] = useState(!untaken);
+  const { submit: resend, isSending } = useSubmit(async () => {
+    const { code, message } = await api.completeExam({ mock_exam_id });
+    if (code === 0) setTaken(true);
+    else if (message) toast.text(message);
+  });
 
   const [tab, setTab] = useState<(typeof TABS)[number]>('评分建议');
   const choose = (chosen: typeof tab) => {
@@ -64,7 +75,7 @@ function Result({ id: mock_exam_id }: { id: string }) {
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <LinearGradient colors={[tints.blue, colors.page]} style={styles.backdrop} />
           <Art name="speak_detail_title.png" style={styles.title} />
-          <ScoreCard exam={exam} />
+          {(isTaken || isGraded(exam)) && <ScoreCard exam={exam} />}
           <View role="tablist" style={styles.tabs}>
             {TABS.map((name) => (
               <Touchable
@@ -83,7 +94,18 @@ function Result({ id: mock_exam_id }: { id: string }) {
           </View>
           <View style={styles.card}>
             {tab === '评分建议' ? (
-              <Advice exam={exam} />
+              <Advice exam={exam}>
+                {!isTaken && (
+                  <>
+                    <Text style={styles.text}>服务器未确认收到本次模考，暂无评分</Text>
+                    <PillButton
+                      title={isSending ? '提交中...' : '重新提交'}
+                      onPress={resend}
+                      style={styles.resend}
+                    />
+                  </>
+                )}
+              </Advice>
             ) : (
               <Answers exam={exam} id={mock_exam_id} />
             )}
@@ -94,12 +116,13 @@ function Result({ id: mock_exam_id }: { id: string }) {
   );
 }
 
-function Advice({ exam }: { exam: MockExam }) {
+/** `children`: why there is none, unless it is on its way. */
+function Advice({ exam, children }: { exam: MockExam; children: ReactNode }) {
   if (isGraded(exam)) return <AdviceBlocks grading={exam} unit=" 分" overallName="综合" hasDots />;
   return (
     <View style={styles.waiting}>
       <Art name="score-null.png" style={styles.none} />
-      <Text style={styles.text}>正在生成中，请稍后...</Text>
+      {children || <Text style={styles.text}>正在生成中，请稍后...</Text>}
       <Text style={styles.hint}>可以先点击“我的回答”回顾问题和答案</Text>
     </View>
   );
@@ -146,6 +169,7 @@ const styles = createAdaptiveStyleSheet({
   none: { width: 160, height: 120 },
   text: { fontSize: 14, lineHeight: 20, color: colors.title },
   hint: { fontSize: 12, lineHeight: 17, color: colors.faint },
+  resend: { alignSelf: 'stretch', marginTop: 12 },
   part: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: tints.blue },
   answer: { gap: 8 },
 });

@@ -7,8 +7,8 @@ import { type MockQuestion, questionsOf } from './questionsOf';
 export const CUE_CARD = 12;
 export const LAST = 15;
 
-/** Nor will the server take the completion after so many. */
-const MOST_REFUSALS = 3;
+/** They take a minute. A server that still refuses the completion then won't take it soon. */
+const MOST_TRIES = 6;
 
 export type RunnerState = {
   status: LoadingStatus;
@@ -30,10 +30,10 @@ export type RunnerState = {
   isAsking: boolean;
   /** The last answer has been accepted. The exam counts once its completion has been answered. */
   isFinished: boolean;
-  completion: 'sending' | 'failed' | 'answered';
+  completion: 'sending' | 'failed' | 'taken' | 'refused';
   /** How often the completion has failed. */
   failures: number;
-  /** It got no reply once, so the server may have taken it. */
+  /** It got no reply once. */
   wasLost: boolean;
   /** The closing prompt has ended. */
   isOver: boolean;
@@ -89,7 +89,7 @@ export const limitsAt = (index: number) =>
 
 /** Leaving now would cost the student the exam. */
 export const isAtStake = ({ status, completion }: RunnerState) =>
-  status === 'success' && completion !== 'answered';
+  status === 'success' && (completion === 'sending' || completion === 'failed');
 
 export function phaseOf(state: RunnerState) {
   const { init, isplay, isRecord, index, seconds } = state;
@@ -148,13 +148,13 @@ function accepted(state: RunnerState): Step {
   ];
 }
 
-/** After a lost reply a refusal may mean that the exam is complete already. */
 function completed(state: RunnerState, outcome: Outcome): Step {
   const wasLost = state.wasLost || outcome === 'lost';
   const failures = state.failures + 1;
-  const isRefused = outcome === 'refused' && (wasLost || failures === MOST_REFUSALS);
-  if (outcome !== 'taken' && !isRefused) return [{ completion: 'failed', failures, wasLost }];
-  const change = { completion: 'answered', isAsking: false } as const;
+  if (outcome === 'lost' || (outcome === 'refused' && failures < MOST_TRIES)) {
+    return [{ completion: 'failed', failures, wasLost }];
+  }
+  const change = { completion: outcome, isAsking: false };
   return state.isOver ? [change, { type: 'showResult' }] : [change];
 }
 

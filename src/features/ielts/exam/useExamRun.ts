@@ -16,8 +16,10 @@ export function useExamRun(id: string) {
   const whenOnTop = useWhenOnTop();
   const [run] = useState(() => {
     // Replaced under another screen, the exam would begin anew with a browser's way back to it.
-    const showResult = (examId: number) =>
-      whenOnTop(() => navigateReplace('mockdetail', { id: String(examId) }));
+    const showResult = (examId: number, isTaken: boolean) =>
+      whenOnTop(() =>
+        navigateReplace('mockdetail', { id: String(examId), ...(!isTaken && { untaken: '1' }) }),
+      );
     return new ExamRun(id, { close, showResult });
   });
   const interrupt = useCallback(() => run.send({ type: 'interrupted' }), [run]);

@@ -26,9 +26,11 @@ export const Art = ({ name, size, style }: Props) => (
 
 const WHOLE = { width: '100%', height: '100%' } as const;
 
+type BackdropProps = { name: string; fit?: 'fill' | 'cover'; onLoad?: () => void };
+
 /** Fills its parent, with the padding, which phones leave out of a percentage. */
-export const Backdrop = ({ name, fit = 'fill' }: { name: string; fit?: 'fill' | 'cover' }) => (
+export const Backdrop = ({ name, fit = 'fill', onLoad }: BackdropProps) => (
   <PlainView style={StyleSheet.absoluteFill}>
-    <Picture source={artUrl(name)} contentFit={fit} style={WHOLE} />
+    <Picture source={artUrl(name)} contentFit={fit} style={WHOLE} onLoad={onLoad} />
   </PlainView>
 );

@@ -5,6 +5,7 @@ import { HeaderV2 } from '#/ui/header/HeaderV2';
 import { type LoadingStatus, LoadingView } from '#/ui/loading/LoadingView';
 import { colors } from '#/ui/theme';
 import { artUrl, Backdrop } from './Art';
+import { tints } from './tints';
 
 type Props = Pick<ComponentProps<typeof HeaderV2>, 'title' | 'pageInfo' | 'onPressLeft'> & {
   /** A picture's name, or a ground of the screen's own. */
@@ -34,7 +35,7 @@ export function IeltsPage({
   ...header
 }: Props) {
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isDark && styles.dark]}>
       {typeof ground === 'string' ? <Backdrop name={ground} fit="cover" /> : ground}
       <HeaderV2
         {...header}
@@ -64,6 +65,8 @@ export function IeltsPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.page },
+  /** The header is white before the picture has come, too. */
+  dark: { backgroundColor: tints.blue },
   header: { backgroundColor: 'transparent' },
   body: { flex: 1 },
 });

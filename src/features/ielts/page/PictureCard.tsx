@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createAdaptiveStyleSheet } from '#/core/device/layout';
 import { CircleX } from '#/ui/icons';
@@ -19,10 +19,11 @@ type Props = {
 /** A card in the middle of the screen that lies on a picture, with a cross under it. */
 export function PictureCard({ layer: { isOpen, close }, ground, style, children }: Props) {
   useModalLock('ielts-card', isOpen);
+  const [hasPicture, setHasPicture] = useState(false);
   return (
     <Layer isOpen={isOpen} onBackdrop={close} onBack={close}>
-      <View style={[styles.card, style]}>
-        <Backdrop name={ground} />
+      <View style={[styles.card, !hasPicture && styles.plain, style]}>
+        <Backdrop name={ground} onLoad={() => setHasPicture(true)} />
         {children}
       </View>
       <Touchable aria-label="关闭" onPress={close} style={styles.close}>
@@ -34,5 +35,7 @@ export function PictureCard({ layer: { isOpen, close }, ground, style, children 
 
 const styles = createAdaptiveStyleSheet({
   card: { width: '90%', flexShrink: 1 },
+  /** Not under the picture, which has a shape of its own. */
+  plain: { borderRadius: 16, backgroundColor: colors.white },
   close: { padding: 16 },
 });
