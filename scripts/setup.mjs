@@ -1,28 +1,59 @@
 // Runs before `npm start` and `npm test`, possibly on an old Node and without any package: built-ins only.
-import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { execSync, spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 
+/** npm writes it last. */
 const INSTALLED = 'node_modules/.package-lock.json';
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
+const BROWSERS = ['/usr/bin/chromium', '/usr/bin/google-chrome'];
+const SYSTEM = '/etc/os-release';
 
-const run = (command, args) => execFileSync(command, args, { stdio: 'inherit' });
-const isOnPath = (command) => spawnSync('which', [command]).status === 0;
+const run = (command) => execSync(command, { stdio: 'inherit' });
+
+/** npm ends with us. Alone it would go on after a Ctrl+C, and at last remove what the next start installs. */
+async function installPackages() {
+  const isWindows = process.platform === 'win32';
+  // Through a shell, since on Windows `npm` is a script.
+  const npm = spawn('npm ci --loglevel=error --no-audit --no-fund', {
+    shell: true,
+    stdio: 'inherit',
+    detached: !isWindows,
+  });
+  const end = () => {
+    if (isWindows) spawnSync('taskkill', ['/pid', String(npm.pid), '/t', '/f']);
+    else process.kill(-npm.pid, 'SIGKILL');
+    process.exit(1);
+  };
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, end);
+  // Whoever kills `npm start` itself reaches only the shell between it and us.
+  const parent = process.ppid;
+  setInterval(() => process.ppid === parent || end(), 500).unref();
+  const [code] = await once(npm, 'exit');
+  if (code !== 0) process.exit(1);
+}
 
 const isInstalled =
   existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
 if (!isInstalled) {
   console.log('Installing packages …');
-  run('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund']);
+  await installPackages();
 }
 
-if (process.argv.includes('--browser') && !BROWSERS.some(isOnPath)) {
-  if (process.getuid?.() !== 0 || !isOnPath('apt-get')) {
-    console.error(
-      'The browser tests need Chromium (or Chrome) on the path and a Chinese font. On Debian: apt-get install chromium fonts-noto-cjk',
-    );
-    process.exit(1);
+if (process.argv.includes('--browser') && !BROWSERS.some(existsSync)) {
+  const isDebian = existsSync(SYSTEM) && /^ID=debian$/m.test(readFileSync(SYSTEM, 'utf8'));
+  if (isDebian && process.getuid() === 0) {
+    console.log('Installing Chromium …');
+    run('apt-get update -qq');
+    run('apt-get install -y -qq chromium chromium-headless-shell fonts-noto-cjk');
+  } else {
+    try {
+      // Says nothing when the browser is there.
+      run('npx playwright install chromium');
+    } catch {
+      console.error(
+        '\nThe browser tests need Chromium, and its download failed. Try again, or name a mirror in PLAYWRIGHT_DOWNLOAD_HOST.',
+      );
+      process.exit(1);
+    }
   }
-  console.log('Installing Chromium …');
-  run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', 'chromium', 'chromium-headless-shell', 'fonts-noto-cjk']);
 }
