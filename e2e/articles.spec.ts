@@ -101,18 +101,24 @@ test('a body grows with a late picture, its table scrolls, and its links open', 
   });
   const late = Promise.withResolvers<void>();
   await page.route('**/late.png', (route) => late.promise.then(() => route.continue()));
-  const content = `<p class="orv-article-template-17" data-url="https://x/?a=1">领取</p>
+  const picture = `<img src="${contentUrl('campus/750x1800/late.png')}">`;
+  const content = `<p class="orv-article-template-17" style="width:100%" data-url="https://x/?a=1">领取</p>
     <table width="900"><tr><td>学费</td><td><a href="www.any.example">官网</a></td></tr></table>
-    <img src="${contentUrl('campus/750x1800/late.png')}">`;
+    ${picture}<table><tr><td>${picture}</td><td>图书馆</td></tr></table>`;
   await service.change('article/view', {
     answer: { code: 0, data: { id: 1, is_new: 1, content } },
   });
   await page.goto('/article?id=1', { waitUntil: 'commit' });
 
-  await bodyOf(page).getByText('领取').tap();
+  // The template's padding comes on top of the width.
+  const block = bodyOf(page).getByText('领取');
+  await expect.poll(async () => (await block.boundingBox())?.width).toBe(375 - 2 * 20);
+  await block.tap();
   await expect(page).toHaveTitle('pages/webview/index?url=https%3A%2F%2Fx%2F%3Fa%3D1');
   late.resolve();
   await expect.poll(() => heightOf(page)).toBeGreaterThan(800);
+  const besidePicture = await bodyOf(page).getByText('图书馆').boundingBox();
+  expect(besidePicture?.x).toBeLessThan(375 - 20);
 
   const link = bodyOf(page).getByText('官网');
   await expect(link).not.toBeInViewport();

@@ -1,50 +1,119 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+import { type LaidOut, onPhone } from '#test/phoneLayout';
 import { HtmlContent } from './HtmlContent';
 
-test('a picture is measured by the library that reads SVG; one that fails leaves its words', async () => {
+beforeEach(() => {
   jest.spyOn(Image, 'loadAsync').mockImplementation(async (uri) => {
     if (uri !== 'https://any.test/a.svg') throw new Error('not found');
     return { width: 600, height: 400, release() {} } as never;
   });
+});
+
+test('a picture is measured by the library that reads SVG; one that fails leaves its words', async () => {
   const renderImage = jest.fn(() => null);
   const html = '<img src="https://any.test/a.svg"><img src="https://any.test/b.svg" alt="校园">';
   render(<HtmlContent html={html} width={300} renderImage={renderImage} />);
 
   await screen.findByText('校园');
-  expect(renderImage).toHaveBeenLastCalledWith('https://any.test/a.svg', {
-    width: 300,
-    height: 200,
-  });
-
-  const row = `<table><tr><td>${html}</td> <td>校园</td></tr></table>`;
-  screen.rerender(<HtmlContent html={row} width={308} renderImage={renderImage} />);
-  await waitFor(() =>
-    expect(renderImage).toHaveBeenLastCalledWith('https://any.test/a.svg', {
-      width: 150,
-      height: 100,
-    }),
-  );
+  const size = { width: 300, maxWidth: '100%', aspectRatio: 1.5 };
+  expect(renderImage).toHaveBeenLastCalledWith('https://any.test/a.svg', size);
 });
 
-test('every word of an old editor shows, in its colour, and no table is wider than the phone', () => {
+test('every word of an old editor shows, in its colour', () => {
   const html = `<center><font color="red">截止</font></center>
     <p align="right">开学<st1:date>九月</st1:date></p><form><label>学费</label></form>
-    <table width="900" align="center" style="width:900px; height:20px"><caption>费用</caption>
-    <tr bgcolor="#1f4e79"><td style="min-width:300px;width:50%;color:white">雅思</td></tr></table>`;
+    <div align="center"><p style="width:90px">流程</p></div>
+    <table align="center"><caption>费用</caption>
+    <tr bgcolor="#1f4e79"><td style="color:white">雅思</td></tr></table>`;
   render(<HtmlContent html={html} width={300} />);
 
   expect(screen.getByText('截止')).toHaveStyle({ color: 'red', textAlign: 'center' });
   expect(screen.getByText('九月')).toHaveStyle({ textAlign: 'right' });
   expect(screen.getByText('学费')).toBeOnTheScreen();
+  expect(screen.getAllByTestId('p')[1]).toHaveStyle({ width: 90, alignSelf: 'center' });
   expect(screen.getByText('费用')).toBeOnTheScreen();
   expect(screen.getByText('雅思')).not.toHaveStyle({ textAlign: 'center' });
   expect(screen.getByTestId('tr')).toHaveStyle({ backgroundColor: '#1f4e79' });
-  const sizeOf = (element: string) => {
-    const { width, minWidth, height } = StyleSheet.flatten(screen.getByTestId(element).props.style);
-    return { width, minWidth, height };
-  };
-  expect(sizeOf('table')).toEqual({});
-  expect(sizeOf('td')).toEqual({ width: '50%' });
+});
+
+/** Where words and pictures begin, and how wide they are. */
+function placesIn({ drawn, node, children }: LaidOut, left = 0, top = 0): number[][] {
+  const x = left + node.getComputedLeft();
+  const y = top + node.getComputedTop();
+  if (drawn.type === 'Text' || children.length === 0)
+    return [[x, y, node.getComputedWidth()].map(Math.round)];
+  return children.flatMap((child) => placesIn(child, x, y));
+}
+
+const LONG = '申请材料一般包括成绩单、推荐信、个人陈述和语言成绩。';
+const PICTURE = '<img src="https://any.test/a.svg" style="width:100%">';
+const row = (...boxes: [style: string, html: string][]) =>
+  `<div style="display:flex;flex-flow:row nowrap">${boxes.map(([style, html]) => `<div style="${style}">${html}</div>`).join('')}</div>`;
+
+test.each([
+  [
+    'a number in a circle',
+    row(['width:25px', '1'], ['', LONG]),
+    [
+      [0, 0, 25],
+      [25, 0, 275],
+    ],
+  ],
+  [
+    'a picture beside words',
+    row(['width:60px;flex:0 0 auto', PICTURE], ['flex:1', LONG]),
+    [
+      [0, 0, 60],
+      [60, 0, 240],
+    ],
+  ],
+  [
+    'columns of a big screen',
+    row(['width:400px', LONG], ['width:400px', LONG]),
+    [
+      [0, 0, 150],
+      [150, 0, 150],
+    ],
+  ],
+  [
+    'shares of a column',
+    '<div style="display:flex"><p style="flex:1">甲</p><p style="flex:1 1 0%">乙</p></div><p>丙</p>',
+    [
+      [0, 0, 300],
+      [0, 24, 300],
+      [0, 48, 300],
+    ],
+  ],
+  [
+    'boxes of a big screen',
+    '<p style="width:677px">甲</p><p style="width:426.1pt">乙</p><p style="min-width:40em">丙</p>',
+    [
+      [0, 0, 300],
+      [0, 24, 300],
+      [0, 48, 300],
+    ],
+  ],
+  ['words alone in a line', `<p><strong style="width:30px">${LONG}</strong></p>`, [[0, 0, 300]]],
+  ['a padding as wide as its box', '<p style="width:30px;padding:0 15px">12</p>', [[15, 0, 270]]],
+  [
+    'a table from Word',
+    `<table style="width:426pt"><tr><td style="width:300pt">${PICTURE}</td><td style="width:126pt">乙</td></tr></table>`,
+    [
+      [2, 2, 146],
+      [152, 2, 146],
+    ],
+  ],
+])('%s fits a phone', async (_what, html, places) => {
+  const tagsStyles = { p: { marginTop: 0, marginBottom: 0 } };
+  render(
+    // As high as an article that is cut off.
+    <View style={{ width: 300, height: 200 }}>
+      <HtmlContent html={html} width={300} tagsStyles={tagsStyles} />
+    </View>,
+  );
+  await act(async () => {});
+  expect(await onPhone([screen.toJSON() as ReactTestRendererJSON], placesIn)).toEqual(places);
 });

@@ -6,7 +6,6 @@ import {
   type MixedStyleRecord,
   type RenderersProps,
   RenderHTML,
-  type TNode,
   useContentWidth,
   useIMGElementProps,
   useIMGElementStateWithCache,
@@ -21,6 +20,9 @@ import { colors } from '../theme';
 import { useLasting } from '../useLasting';
 import { showEveryWord } from './showEveryWord';
 
+/** As on the page, but no wider than the box around it. */
+type PictureSize = { width: number; maxWidth: '100%'; aspectRatio: number };
+
 export type HtmlContentProps = {
   html: string;
   /** Nothing is wider. */
@@ -30,8 +32,8 @@ export type HtmlContentProps = {
   classesStyles?: MixedStyleRecord;
   /** Of the lines under words that the server's editor underlined. */
   underlineColor?: string;
-  /** Draws a picture that has loaded, in the size that it has on the page. */
-  renderImage?: (uri: string, size: { width: number; height: number }) => ReactNode;
+  /** Draws a picture that has loaded. Its outermost view has to take the size. */
+  renderImage?: (uri: string, size: PictureSize) => ReactNode;
   /** In place of opening the address in the app. */
   onLink?: (address: string) => void;
 };
@@ -44,34 +46,29 @@ const RenderImage = createContext<HtmlContentProps['renderImage']>(undefined);
 
 const UNMEASURED = { width: 100, height: 100 };
 
-/** The cells of a row share its width; each keeps 2 free on both sides. */
-function roomFor({ parent, tagName }: TNode, width: number): number {
-  if (!parent) return width;
-  const room = roomFor(parent, width);
-  return tagName === 'td' || tagName === 'th' ? room / parent.children.length - 4 : room;
-}
-
 /** The library would measure and draw with the toolkit's own picture, which can't read SVG on phones. */
 const HtmlPicture: CustomBlockRenderer = (props) => {
   const renderImage = use(RenderImage);
   const element = useIMGElementProps(props);
-  const contentWidth = roomFor(props.tnode, useContentWidth() ?? 0);
+  const contentWidth = useContentWidth() ?? 0;
   const uri = element.source.uri ?? '';
-  const { value: size, status } = useLoaded(() => measurePicture(uri).catch(() => null), {
+  const { value: naturalSize, status } = useLoaded(() => measurePicture(uri).catch(() => null), {
     question: uri,
   });
   const state = useIMGElementStateWithCache({
     ...element,
     contentWidth,
-    cachedNaturalDimensions: size ?? UNMEASURED,
+    cachedNaturalDimensions: naturalSize ?? UNMEASURED,
   });
-  const { containerStyle, dimensions, alt } = state;
+  const { containerStyle, alt } = state;
+  const { width, height } = state.dimensions;
+  const size: PictureSize = { width, maxWidth: '100%', aspectRatio: width / height };
   return (
-    <IMGElementContainer style={containerStyle}>
-      {status === 'loading' && <View style={dimensions} />}
+    <IMGElementContainer style={{ ...containerStyle, maxWidth: '100%' }}>
+      {status === 'loading' && <View style={size} />}
       {status === 'error' && <IMGElementContentAlt {...state} />}
       {status === 'success' &&
-        (renderImage?.(uri, dimensions) ?? <Picture alt={alt} source={uri} style={dimensions} />)}
+        (renderImage?.(uri, size) ?? <Picture alt={alt} source={uri} style={size} />)}
     </IMGElementContainer>
   );
 };

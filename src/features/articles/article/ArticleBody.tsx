@@ -65,9 +65,9 @@ export function ArticleBody({ article, isClipped, onLocked, record }: Props) {
                 role="button"
                 aria-label="查看大图"
                 onPress={() => enlarge(picturesIn(content), uri)}
-                style={styles.picture}
+                style={[styles.picture, size]}
               >
-                <Image source={uri} contentFit="contain" style={size} />
+                <Image source={uri} contentFit="contain" style={StyleSheet.absoluteFill} />
               </Pressable>
             )}
           />
@@ -106,6 +106,7 @@ const NATIVE_LOOK = {
       color: colors.faint,
     },
     p: { ...FLUSH, fontSize: 16, lineHeight: 24 },
+    figure: { marginLeft: 0, marginRight: 0 },
     img: { objectFit: 'contain', alignSelf: 'center' },
     ol: LIST,
     ul: LIST,

@@ -9,10 +9,11 @@ import { HANDLERS, PLAYER_CLASS, PLAYERS, SILENCE } from './pageScripts';
 const ROOT_SIZE = 'html{font-size:13.3333vw}';
 
 const STYLE = `*{margin:0;padding:0}
-html,body{background:#fff;overflow:hidden;${overscroll}}
+html,body{background:#fff;overflow:hidden;-webkit-text-size-adjust:100%;${overscroll}}
 img{max-width:100%;height:auto}
 video{object-fit:contain}
-.module-richtext *{max-width:100%}
+.module-richtext *{max-width:100%;max-width:-webkit-fill-available}
+.module-richtext img,.module-richtext video,.module-richtext iframe,.module-richtext svg{max-width:100%}
 .module-richtext table,.module-richtext td,.module-richtext th{max-width:none}
 .module-richtext pre{white-space:pre-wrap}
 .module-richtext{line-height:0.48rem;font-size:0.32rem;text-align:justify;padding:0 20px;overflow-wrap:break-word}`;
