@@ -20,6 +20,7 @@ type Props = Chart & {
 
 const PHONE: PhoneSettings = {
   originWhitelist: ['*'],
+  textZoom: 100,
   cacheEnabled: true,
   scrollEnabled: false,
   bounces: false,
