@@ -1,20 +1,23 @@
 import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { PORTS } from './service/hosts.ts';
 
-const WHOLE_BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
+const WHOLE_BROWSERS = ['/usr/bin/chromium', '/usr/bin/google-chrome'];
 /** It draws no window around each test's page, which takes as long as many a test. */
-const SHELL = 'chromium-headless-shell';
+const SHELL = '/usr/bin/chromium-headless-shell';
 const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync'];
 
-/** The browser comes from the system: the runner's own download needs a host of its own. */
-const firstOnPath = (names: string[]) =>
-  names
-    .flatMap((name) =>
-      (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
-    )
-    .find(existsSync);
+/** Where the system has none, as on Macs and Windows, the runner takes its own (`scripts/setup.mjs`). */
+const installed = (browsers: string[]) => browsers.find(existsSync);
+
+const APP = `http://localhost:${PORTS.app}`;
+
+/** Checks in a row must not test what somebody else serves. */
+const server = (file: string, url: string) => ({
+  command: `"${process.execPath}" ${file}`,
+  url,
+  reuseExistingServer: !process.env.CI,
+});
 
 export default defineConfig({
   testDir: 'e2e',
@@ -29,29 +32,33 @@ export default defineConfig({
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
     /** `APP_URL` tests a bundle that is served elsewhere. */
-    baseURL: process.env.APP_URL ?? `http://localhost:${PORTS.app}`,
+    baseURL: process.env.APP_URL ?? APP,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     trace: 'retain-on-failure',
     // What the benchmark and the drawing scripts take.
-    launchOptions: { executablePath: firstOnPath([...WHOLE_BROWSERS, SHELL]), args: QUIET },
+    launchOptions: {
+      executablePath: installed([...WHOLE_BROWSERS, SHELL]),
+      channel: 'chromium',
+      args: QUIET,
+    },
   },
   projects: [
     {
       use: {
         launchOptions: {
-          executablePath: firstOnPath([SHELL, ...WHOLE_BROWSERS]),
+          executablePath: installed([SHELL, ...WHOLE_BROWSERS]),
           // Without a graphics card, imitating one costs more than drawing directly.
           args: [...QUIET, '--disable-gpu', '--disable-software-rasterizer'],
         },
       },
     },
   ],
-  webServer: {
-    command: 'node service/main.ts dist/web',
-    url: `http://localhost:${PORTS.api}/generate_204`,
-    reuseExistingServer: !process.env.CI,
-  },
+  webServer: [
+    // A running `npm start` has it, too.
+    server('service/main.ts', `http://localhost:${PORTS.api}/generate_204`),
+    ...(process.env.APP_URL ? [] : [server('scripts/serveExport.mts', APP)]),
+  ],
 });

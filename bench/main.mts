@@ -23,7 +23,7 @@ const isServiceUp = () =>
 
 const appAddress = await serveBuild('.', 'dist/bench/app');
 const bareAddress = await serveBuild('bench/bare', 'dist/bench/bare');
-const service = (await isServiceUp()) ? null : spawn('node', ['service/main.ts']);
+const service = (await isServiceUp()) ? null : spawn(process.execPath, ['service/main.ts']);
 process.on('exit', () => service?.kill());
 while (!(await isServiceUp())) await sleep(100);
 

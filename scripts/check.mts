@@ -1,6 +1,8 @@
 // Runs every check in order and stops at the first that fails.
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { PORTS } from '../service/ports.ts';
+import { needPorts } from './needPorts.mts';
 
 const RESULTS = 'test-results';
 
@@ -38,6 +40,9 @@ const steps: Step[] = [
   },
 ];
 
+// Else the browser tests would say so at the end, or test another folder's app.
+await needPorts(Object.values(PORTS));
+
 const total = { passed: 0, failed: 0 };
 const shared = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 rmSync(RESULTS, { recursive: true, force: true });
@@ -46,7 +51,8 @@ mkdirSync(RESULTS);
 for (const { script, args = [], env, count } of steps) {
   const started = Date.now();
   console.log(`\n— ${script}`);
-  const { status } = spawnSync('npm', ['run', '--silent', script, '--', ...args], {
+  const { status } = spawnSync(`npm run --silent ${script} -- ${args.join(' ')}`, {
+    shell: true,
     stdio: ['ignore', 'inherit', 'inherit'],
     env: { ...shared, ...env },
   });

@@ -1,36 +1,53 @@
 // Starts the local service and the app for development, and prints where it is.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { PORTS } from '../service/ports.ts';
 import { TEST_ACCOUNTS } from '../service/students/testAccounts.ts';
 import { startDevProxy } from './devProxy.mts';
+import { needPorts } from './needPorts.mts';
+import { startBundler } from './startBundler.mts';
 
 const PORT = 8081;
 const BUNDLER_PORT = 8082;
 const ADDRESS = `http://localhost:${PORT}`;
 
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-const children = [
-  spawn('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { stdio: 'inherit' }),
-  spawn('expo', ['start', '--port', String(BUNDLER_PORT)], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env,
-  }),
-];
+const { app: _, ...servicePorts } = PORTS;
+await needPorts([PORT, BUNDLER_PORT, ...Object.values(servicePorts)]);
 
+const children = [
+  spawn(process.execPath, ['--watch', '--watch-preserve-output', 'service/main.ts'], {
+    stdio: 'inherit',
+  }),
+  startBundler(BUNDLER_PORT),
+];
 startDevProxy(PORT, BUNDLER_PORT);
 
-const stop = () => process.exit();
-process.on('SIGINT', stop).on('SIGTERM', stop);
-process.on('exit', () => {
+const stop = () => {
   for (const child of children) child.kill();
-});
-for (const child of children) child.on('exit', () => process.exit());
+};
+process.on('exit', stop);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
+/** Some systems' shell stands between npm and this, and ends without handing the signal on. */
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || stop(), 500);
 
-const answers = () =>
-  fetch(ADDRESS).then(
+/** Neither is of use alone. The next start needs the ports of both. */
+const ends = children.map((child) => once(child, 'exit'));
+Promise.race(ends).then(async ([code]) => {
+  stop();
+  await Promise.all(ends);
+  process.exit(code);
+});
+
+const answers = (address: string) =>
+  fetch(address).then(
     ({ ok }) => ok,
     () => false,
   );
-while (!(await answers())) await new Promise((resolve) => setTimeout(resolve, 300));
+for (const address of [`http://localhost:${PORTS.api}/generate_204`, ADDRESS]) {
+  while (!(await answers(address))) await sleep(300);
+}
 
 const accounts = TEST_ACCOUNTS.map(
   ({ what, password, info }) => `  ${info.mobile} with the password ${password} is ${what}.`,
