@@ -204,6 +204,40 @@ test('of two loads at once the later one counts', async () => {
   expect(cards()).toBe('1');
 });
 
+describe('an index that comes after three seconds', () => {
+  /** The entry that the page shows, after loads whose answers take so long. They begin three seconds apart. */
+  const shownAfter = async (delays: number[], meanwhile = () => {}) => {
+    index = async (call) => {
+      await clock.sleep(delays[call - 1] ?? 0);
+      return { data: { ...INDEX, icons_trends: [{ module_id: call }] } };
+    };
+    for (const _ of delays) await load(true);
+    meanwhile();
+    await jest.advanceTimersByTimeAsync(10_000);
+    return store.lanmu[0]?.module_id;
+  };
+  const start = 197;
+
+  test.each<[when: string, delays: number[], meanwhile: () => void, shown: number]>([
+    ['is shown', [4000], () => {}, 1],
+    ['is dropped for somebody else', [4000], startSession, start],
+    ['is dropped after a newer one', [8000, 100], () => {}, 2],
+    ['is better than none, where the next is lost', [5000, 60_000], () => {}, 1],
+  ])('%s', async (_, delays, meanwhile, shown) => {
+    expect(await shownAfter(delays, meanwhile)).toBe(shown);
+  });
+
+  test('moves no card for an ad, but keeps all for the next start', async () => {
+    await shownAfter([4000]);
+    expect(store).toMatchObject({ waterfallAd: null, topicAd: [{}, {}], hasStartTopicAds: true });
+    expect(asked.filter((name) => /timeout|empty/.test(name))).toEqual(['interface_timeout']);
+    store = createStores().homeStore;
+    void store.init();
+    await store.kept;
+    expect(store).toMatchObject({ waterfallAd: { id: 5 }, topicAd: null, tabs: [{}, {}, {}] });
+  });
+});
+
 test('a tapped entry loses its red dot once the server knows', async () => {
   const entry = { module_id: 1, name: '', icon: '', url: '', is_show_red: true };
   index = () => ({ data: { ...INDEX, icons_trends: [entry, { ...entry, module_id: 2 }] } });

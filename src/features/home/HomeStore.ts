@@ -55,6 +55,8 @@ const askForFirstPage = () => ({
   isForThisStudent: watchSession(),
 });
 
+type FirstPage = ReturnType<typeof askForFirstPage>;
+
 const today = (time?: number) => formatDate('yyyy-MM-dd', new Date(time ?? clock.now()));
 
 /**
@@ -95,7 +97,7 @@ export class HomeStore {
   private round = 0;
   /** Ends when what the device has kept of the last visit is there. */
   kept = Promise.resolve();
-  private ahead: ReturnType<typeof askForFirstPage> | null = null;
+  private ahead: FirstPage | null = null;
 
   caseSquareCard: CaseSquareCounts & { loadingStatus: 'loading' | 'success' | 'error' } = {
     total_count: 0,
@@ -169,11 +171,11 @@ export class HomeStore {
       this.kept = this.showKept(round);
       await this.kept;
     }
-    const { cards, index } = this.ahead?.isForThisStudent() ? this.ahead : askForFirstPage();
+    const asked = this.ahead?.isForThisStudent() ? this.ahead : askForFirstPage();
     this.ahead = null;
     // The cards wait for the ad at their head.
-    await this.loadIndex(round, index);
-    if (round === this.round) void this.showCards(cards);
+    await this.loadIndex(round, asked);
+    if (round === this.round) void this.showCards(asked.cards);
 
     void this.initCaseSquareCard();
     clock.after(PUSH_STORE_DELAY, () => void stores.pushStore.init());
@@ -193,10 +195,11 @@ export class HomeStore {
     });
   }
 
-  private async loadIndex(round: number, asked: Promise<ApiResponse<HomeIndexRecord>>) {
+  private async loadIndex(round: number, asked: FirstPage) {
     try {
-      const { code, data } = await withHomeAdTimeout(asked).catch((error) => {
+      const { code, data } = await withHomeAdTimeout(asked.index).catch((error) => {
         void sendAdError(AdErrorType.InterfaceTimeout);
+        this.takeLate(round, asked).catch(() => {});
         throw error;
       });
       if (round !== this.round) return;
@@ -206,8 +209,7 @@ export class HomeStore {
         return;
       }
       const index = readHomeIndex(data, this.newParam);
-      const ads = data.advertise_12?.list;
-      const candidates = Array.isArray(ads) ? ads : [];
+      const candidates = listOf(data.advertise_12?.list);
       if (candidates.length === 0 && !stores.appStore.newUserCreativeConfig?.ad_image_url) {
         void sendAdError(AdErrorType.EmptyResponse);
       }
@@ -220,9 +222,23 @@ export class HomeStore {
     }
   }
 
-  private showIndex(index: HomeIndex) {
-    Object.assign(this, index);
-    this.hasStartTopicAds = false;
+  /**
+   * The page has gone on without this answer, perhaps to another load that is as slow. Only its ads have to wait
+   * for the next start: the cards below would move under a finger.
+   */
+  private async takeLate(round: number, { index: asked, isForThisStudent }: FirstPage) {
+    const { code, data } = await asked;
+    const isOutdated = round !== this.round && this.loadingStatus === 'success';
+    if (code !== 0 || !data || isOutdated || !isForThisStudent()) return;
+    const index = readHomeIndex(data, this.newParam);
+    const { waterfallAd, topicAd, hasStartTopicAds } = this;
+    this.showIndex({ ...index, waterfallAd, topicAd }, hasStartTopicAds);
+    const nextAd = await getRotatingWaterfallAd(listOf(data.advertise_12?.list));
+    await CacheManager.set(INDEX_CACHE, { ...index, waterfallAd: nextAd });
+  }
+
+  private showIndex(index: HomeIndex, hasStartTopicAds = false) {
+    Object.assign(this, index, { hasStartTopicAds });
     this.loadingStatus = 'success';
   }
 

@@ -4,8 +4,8 @@ const LONGEST_WAIT = 3000;
 const STEP = 300;
 
 /**
- * The request's answer, or a failure when it takes too long. Its late answer is dropped. A phone that is busy
- * with the launch gets to no answer, so the wait goes by steps, and however long it is busy, that is one step.
+ * The request's answer, or a failure when it takes too long. A phone that is busy with the launch gets to no
+ * answer, so the wait goes by steps, and however long it is busy, that is one step.
  */
 export function withHomeAdTimeout<T>(request: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
