@@ -10,7 +10,7 @@ import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { formatDate, getTimeByZone } from '#/core/time/formatDate';
 import { RootNavigation } from '#/navigation/RootNavigation';
-import { isTab } from '#/navigation/tabs';
+import { hasOpenScreen } from './hasOpenScreen';
 import { onAppState } from './onAppState';
 
 /** iPhones say it when the student looks away, also to the control centre. */
@@ -32,13 +32,10 @@ const LONG_AWAY = 30 * 60_000;
 
 const dayInBeijing = (time: number) => formatDate(undefined, getTimeByZone(8, time));
 
-/**
- * Waits for the tabs: if the login has ended, a new one takes the place of what is open, and only they have
- * neither a recording, an exam nor a half-filled form.
- */
+/** Waits for the tabs: if the login has ended, a new one takes the place of what is open. */
 const refreshStudent = () =>
   when(
-    () => isTab(stores.popupSchedulerStore.currentRoute?.name ?? ''),
+    () => !hasOpenScreen(),
     () => void (stores.userStore.info && stores.userStore.init()),
   );
 

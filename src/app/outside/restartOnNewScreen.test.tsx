@@ -28,10 +28,13 @@ function show(screen: Size, window = screen) {
 function openScreen(name: string) {
   const container = { getRootState: () => ({ routes: [{ name: 'tab' }, { name }] }) };
   setRootNavigation({ current: container as never });
+  stores.popupSchedulerStore.syncRoute({ key: name, name });
 }
 
 const setRecording = (isRecording: boolean) =>
   runInAction(() => Object.assign(stores.audioStore.recordInfo, { isRecording }));
+
+const showLeadForm = (isShown: boolean) => stores.appStore.openClueForm(isShown);
 
 let answerOrder = () => {};
 const order = () => {
@@ -64,7 +67,8 @@ test('a phone that is folded starts anew, one that is turned or shows two apps d
 
 test.each([
   ['a recording', () => setRecording(true), () => setRecording(false)],
-  ['a mock exam', () => openScreen('mockstart'), () => openScreen('mockdetail')],
+  ['a half-filled form', () => openScreen('clue'), () => openScreen('me')],
+  ['a form over a tab', () => showLeadForm(true), () => showLeadForm(false)],
   ['an order', () => void order(), () => answerOrder()],
 ])('%s ends first, and its outcome can be read', async (_, begin, end) => {
   begin();

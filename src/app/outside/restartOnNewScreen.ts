@@ -2,10 +2,12 @@ import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
 import { isBusy } from '#/account/user/isBusy';
 import { crashReporter } from '#/core/crashes/crashReporter';
+import { readShowModal } from '#/core/state/modalLocks';
 import { clock } from '#/core/time/clock';
+import { hasOpenScreen } from './hasOpenScreen';
 
 const NEXT_LOOK = 1000;
-/** So that nobody misses how an exam or an order ended. */
+/** So that nobody misses how an order ended, or that a form was sent. */
 const READING_TIME = 5000;
 
 function shortSide() {
@@ -13,9 +15,12 @@ function shortSide() {
   return Math.min(width, height);
 }
 
+/** A form may also lie over a tab: consultants have one for when they are away. */
+const wouldLose = () => isBusy() || hasOpenScreen() || readShowModal();
+
 async function untilIdle() {
-  while (isBusy()) {
-    while (isBusy()) await clock.sleep(NEXT_LOOK);
+  while (wouldLose()) {
+    while (wouldLose()) await clock.sleep(NEXT_LOOK);
     await clock.sleep(READING_TIME);
   }
 }
