@@ -148,6 +148,8 @@ test('a second tap within a second counts only when it is forced or another addr
     [1900, 'help'],
     [1900, 'vip'],
     [1900, 'help'],
+    // The phone's clock was set back.
+    [-3_600_000, 'help'],
   ];
   const start = time;
   const accepted = [];
@@ -157,7 +159,7 @@ test('a second tap within a second counts only when it is forced or another addr
     await open(url, true, force ?? false);
     accepted.push(opened.length > before);
   }
-  expect(accepted).toEqual([true, false, true, false, true, true, true]);
+  expect(accepted).toEqual([true, false, true, false, true, true, true, true]);
 });
 
 test('mini-programs open by their page path, a login address asks the gate', async () => {

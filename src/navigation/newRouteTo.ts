@@ -39,10 +39,9 @@ export function newRouteTo<const Text extends string>(
 ): void {
   if (url == null) return;
   const address = url.trim();
-  const now = clock.now();
-  if (!force && address === lastAddress && now - lastTime < SAME_ADDRESS_WINDOW) return;
+  if (!force && address === lastAddress && clock.since(lastTime) < SAME_ADDRESS_WINDOW) return;
   lastAddress = address;
-  lastTime = now;
+  lastTime = clock.now();
 
   openAddress(address, push);
 }

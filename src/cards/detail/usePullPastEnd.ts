@@ -12,7 +12,7 @@ export function pullPastEnd(distance: number, pause = PAUSE) {
   let lastAt = clock.now();
   return ({ contentOffset, contentSize, layoutMeasurement }: Strip) => {
     const isPulled = contentOffset.x + layoutMeasurement.width >= contentSize.width + distance;
-    if (!isPulled || clock.now() - lastAt < pause) return false;
+    if (!isPulled || clock.since(lastAt) < pause) return false;
     lastAt = clock.now();
     return true;
   };

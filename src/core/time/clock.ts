@@ -5,6 +5,9 @@
 export const clock = {
   now: () => Date.now(),
 
+  /** For pauses: a device's clock may be set back, and nothing may rest for as long. */
+  since: (time: number): number => Math.abs(clock.now() - time),
+
   /** Whole seconds, as the records of reading time count them. */
   secondsSince: (time: number): number => Math.floor((clock.now() - time) / 1000),
 

@@ -41,7 +41,7 @@ export class NativeToast {
   }
 
   hide() {
-    const left = this.isLoading ? this.loadingSince + MIN_SHOW_TIME - clock.now() : 0;
+    const left = this.isLoading ? MIN_SHOW_TIME - clock.since(this.loadingSince) : 0;
     this.cancelNext();
     if (left > 0) this.cancelNext = clock.after(left, () => this.replace(null));
     else this.replace(null);

@@ -23,3 +23,11 @@ test.each([
 ])('work of %i ms shows its indicator during %j', (work, expected) => {
   expect(shownDuring(work)).toEqual(expected);
 });
+
+test('an indicator goes though the clock was set back', () => {
+  toast.loading('上传中');
+  jest.advanceTimersByTime(1000);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  toast.hide();
+  expect(loadingToast.shown).toBeNull();
+});
