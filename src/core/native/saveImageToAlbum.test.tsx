@@ -35,8 +35,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a remote picture is fetched in full, then saved with an extension', async () => {
-  await saveImageToAlbum('https://img.example/a?imageMogr2/thumbnail/100x');
-  expect(download.mock.calls[0]?.[0]).toBe('https://img.example/a');
+  await saveImageToAlbum('https://img.example/%E5%9B%BE [1]|a?imageMogr2/thumbnail/100x');
+  expect(download.mock.calls[0]?.[0]).toBe('https://img.example/%E5%9B%BE%20%5B1%5D%7Ca');
   expect(save).toHaveBeenLastCalledWith(expect.stringMatching(/^file:\/\/\/cache\/\d+\.png$/));
   await saveImageToAlbum('file:///shot.jpg');
   expect(save).toHaveBeenLastCalledWith('file:///shot.jpg');

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle } from 'react';
 import { EventTypes, type PageFields, postClick } from '#/api/analytics';
+import { escapeAddress } from '#/core/addresses/escapeAddress';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { copyLink } from '#/navigation/share/copyLink';
-import { escapeAddress } from '#/navigation/share/pictureAddress';
 import { ShareChannel, type ShareParams } from '#/navigation/share/ShareParams';
 import { shareClickOf } from '#/navigation/share/shareClicks';
 import { CollectionType } from '../detail/CollectionType';
