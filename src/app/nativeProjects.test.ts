@@ -77,6 +77,8 @@ test('the native projects declare what the app asks the phone for', () => {
       'android:value': 'true',
     },
   });
+  // A phone in Uyghur or Arabic would mirror half of the app.
+  expect(manifest.application[0].$['android:supportsRtl']).toBe('false');
   for (const scheme of ['tel', 'market', 'weixin']) {
     expect(JSON.stringify(manifest.queries)).toContain(`"android:scheme":"${scheme}"`);
   }
