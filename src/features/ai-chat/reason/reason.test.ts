@@ -109,6 +109,8 @@ test.each([
   ['理由很充分。', { code: 1006 }, true],
   ['**“值得申请！”**\n', { code: 1006 }, false],
   ['A good choice.)', { code: 1001, reason: 'Stream end encountered' }, false],
+  ['**学校背景：**很好。\n**就业情况**: 不错。', { code: 1006 }, false],
+  ['**学校背景：**很好。', { code: 1000 }, false],
 ])('%j is whole after %j, with an error: %s', async (whole, close, hasError) => {
   const socket = await streaming(A);
   socket.onopen();
@@ -117,6 +119,22 @@ test.each([
   socket.onclose(close);
   expect(server.sent('syncMajorRecommendReason')).toMatchObject([{ recommend_reason: whole }]);
   expect(sheet.shown?.reason.hasFailed).toBe(false);
+});
+
+test('a text cut behind an early section fails, but one that always ends there is whole', async () => {
+  const first = '### **学校背景：**很好。';
+  for (const [written, stored] of [
+    [first, 0],
+    [`${first}\n**申请难度：**不大。`, 0],
+    [first, 1],
+  ] as const) {
+    const socket = await streaming(B);
+    socket.write(written);
+    socket.onclose({ code: 1006 });
+    expect([sheet.shown?.reason.hasFailed, server.sent('syncMajorRecommendReason').length]).toEqual(
+      [!stored, stored],
+    );
+  }
 });
 
 test('a stream that falls silent fails and is closed, which stores nothing', async () => {

@@ -1,4 +1,4 @@
-const LABELS = ['学校背景：', '申请难度：', '专业情况：', '就业情况：'];
+export const LABELS = ['学校背景：', '申请难度：', '专业情况：', '就业情况：'];
 
 type Line = { before: string; label?: string; after?: string };
 

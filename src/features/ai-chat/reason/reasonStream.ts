@@ -5,6 +5,7 @@ import { watchSession } from '#/core/state/inThisSession';
 import { clock } from '#/core/time/clock';
 import type { Id, RecommendDetail } from '../records';
 import { MultiSocketManager, type SocketClose } from './MultiSocketManager';
+import { LABELS } from './reasonLines';
 
 const REDRAW_PAUSE = 10;
 /** The server hangs up when the text is whole, with or without saying so. */
@@ -20,10 +21,26 @@ const LONGEST_SILENCE = 120_000;
 const isNormal = ({ code, reason }: SocketClose, hadError: boolean) =>
   hadError ? /\b1005\b/.test(reason ?? '') : NORMAL_ENDS.includes(Number(code));
 
+/** However its label is written. */
+function lastSection(text: string) {
+  const plain = text.replace(/[\s*]/g, '').replaceAll(':', '：');
+  return LABELS.findLast((label) => plain.includes(label));
+}
+
+/** The programmes whose text has ended before its last section, and where. If it does so again, there is no more. */
+const endedEarly = new Set<string>();
+
 /** Where the close doesn't tell, the text does. */
-const isWhole = (text: string, close: SocketClose, hadError: boolean) =>
-  isNormal(close, hadError) ||
-  (UNEXPLAINED_ENDS.includes(Number(close.code)) && SENTENCE_END.test(text));
+function isWhole(name: string, text: string, close: SocketClose, hadError: boolean) {
+  if (isNormal(close, hadError)) return true;
+  if (!UNEXPLAINED_ENDS.includes(Number(close.code)) || !SENTENCE_END.test(text)) return false;
+  const section = lastSection(text);
+  if (!section || section === LABELS.at(-1)) return true;
+  const place = `${name}/${section}`;
+  if (endedEarly.has(place)) return true;
+  endedEarly.add(place);
+  return false;
+}
 
 /** A text that may still be growing, or has ended before it was whole. For observers. */
 export type Reason = { text: string; hasFailed?: boolean };
@@ -87,7 +104,7 @@ export function reasonStream(dialog_id: Id, { major_id, message_id }: RecommendD
     .then(async () => {
       if (!isCurrent()) return end(false);
       await sockets.createConnection(stream_key, onFrame, (close, hadError) =>
-        end(isWhole(text, close, hadError)),
+        end(isWhole(name, text, close, hadError)),
       );
       if (!isRunning()) sockets.closeConnection(stream_key);
     })
