@@ -126,6 +126,17 @@ test('a chosen school narrows only the tabs that have it, and comes back with th
   expect(shown(2)).toEqual(['5', '剑桥大学']);
   await answer(groups.at(-1), [{ univ_col_id: 6 }]);
   expect([lists.at(-1)?.fields?.univ_col_id, search.filter.schoolName]).toEqual(['', '']);
+  // What is known of the tab is of the filter before.
+  search.narrow({ lang: '' });
+  shown(1);
+  expect(shown(2)).toEqual(['', '']);
+  await answer(groups.at(-1), [{ univ_col_id: 5 }]);
+  expect([lists.at(-1)?.fields?.univ_col_id, search.filter.schoolName]).toEqual(['5', '剑桥大学']);
+  // A choice that was made here meanwhile stays.
+  search.showTab(2);
+  search.narrow({ univ_col_ids: '7', schoolName: '牛津大学' });
+  await answer(groups.at(-1), [{ univ_col_id: 5 }]);
+  expect(search.filter.schoolName).toBe('牛津大学');
 });
 
 test('a card names the gap and the direction that was asked for', () => {

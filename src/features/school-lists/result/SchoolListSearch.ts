@@ -45,6 +45,8 @@ export class SchoolListSearch {
   groups: Partial<Record<Requirement, SchoolOption[]>> = {};
   /** What was last confirmed in the panel of schools, whether or not the tab has them. */
   private schools: Partial<typeof NO_SCHOOLS> = NO_SCHOOLS;
+  /** No schools have come since the tab was opened: those known are of an earlier filter. */
+  private isOpening = false;
   private readonly asked: ListQuery;
   private readonly tabs = { 1: this.createTab(1), 2: this.createTab(2), 3: this.createTab(3) };
   /** Makes each reload a new question, under which no earlier rows stay. */
@@ -75,7 +77,8 @@ export class SchoolListSearch {
   showTab(from: Requirement) {
     this.leave();
     this.from = from;
-    this.filter = { ...this.filter, ...(this.hasChosenSchool ? this.schools : NO_SCHOOLS) };
+    this.filter = { ...this.filter, ...this.ownSchools };
+    this.isOpening = true;
     this.reload();
   }
 
@@ -84,6 +87,7 @@ export class SchoolListSearch {
     // Other panels hand back the tab's schools as they are.
     if (univ_col_ids !== undefined && univ_col_ids !== this.filter.univ_col_ids) {
       this.schools = { univ_col_ids, schoolName };
+      this.isOpening = false;
     }
     this.filter = { ...this.filter, ...change };
     this.reload();
@@ -97,11 +101,12 @@ export class SchoolListSearch {
     this.list.leave();
   }
 
-  /** Schools that a tab lacks would leave it empty, and its panel couldn't show them. */
-  private get hasChosenSchool() {
+  /** The choice, if the tab has it: it would stay empty otherwise, and its panel couldn't show the schools. */
+  private get ownSchools() {
     const { univ_col_ids } = this.schools;
     const schools = this.groups[this.from];
-    return schools?.some(({ univ_col_id }) => holds(univ_col_ids, univ_col_id)) ?? true;
+    const hasChosen = schools?.some(({ univ_col_id }) => holds(univ_col_ids, univ_col_id)) ?? true;
+    return hasChosen ? this.schools : NO_SCHOOLS;
   }
 
   private queryOf(from: Requirement): SchoolListQuery {
@@ -127,11 +132,9 @@ export class SchoolListSearch {
   }
 
   private takeGroups(from: Requirement, schools: SchoolOption[]) {
-    const isFirst = !this.groups[from];
     this.groups = { ...this.groups, [from]: schools };
-    // The tab was opened before its schools were known.
-    if (isFirst && from === this.from && this.filter.univ_col_ids && !this.hasChosenSchool) {
-      this.showTab(from);
-    }
+    if (from !== this.from || !this.isOpening) return;
+    this.isOpening = false;
+    if (this.filter.univ_col_ids !== this.ownSchools.univ_col_ids) this.showTab(from);
   }
 }
