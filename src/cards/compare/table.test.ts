@@ -36,7 +36,24 @@ const ROWS = {
 test.each<[string, PkItem[], boolean, string]>([
   ['no columns', [], true, '基本信息:时长 留学费用:申请费,学费,住宿费,生活费 申请要求:GPA'],
   ['the add column', [{ id: 0 }], true, '基本信息:'],
-  ['empty values', [{ id: 1, years: 0, room_fee: '', gpa: null }], true, '基本信息:'],
+  [
+    'empty values',
+    [
+      { id: 1, years: 0, room_fee: '', gpa: null },
+      { id: 2, years: '0', gpa: '0.00' },
+    ],
+    true,
+    '基本信息:',
+  ],
+  [
+    'one value among zeros',
+    [
+      { id: 1, years: '0' },
+      { id: 2, years: '2' },
+    ],
+    true,
+    '基本信息:时长',
+  ],
   ['an empty record', [{ id: 1 }, { id: 2, gpa: {} }], true, '基本信息: 申请要求:GPA'],
   [
     'hidden fees',

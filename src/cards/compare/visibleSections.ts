@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { isSet } from '#/core/values/isSet';
 import type { Intake, PkItem } from './records';
 
 export type CellProps = { column: PkItem; row: CompareRow };
@@ -51,7 +52,8 @@ export function visibleSections(
   intakes: readonly Intake[] = [],
 ): Section[] {
   const isDrawn = ({ field, isFee }: CompareRow) =>
-    (showsFees || !isFee) && (columns.length === 0 || columns.some((column) => column[field]));
+    (showsFees || !isFee) &&
+    (columns.length === 0 || columns.some((column) => isSet(column[field])));
   return [
     { id: 0, title: '基本信息', rows: rows.basics.filter(isDrawn) },
     { id: 1, title: '留学费用', rows: rows.costs.filter(isDrawn) },

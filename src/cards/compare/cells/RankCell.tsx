@@ -82,7 +82,7 @@ export function RankCell({ column }: CellProps) {
 const styles = StyleSheet.create({
   parts: { alignItems: 'flex-start', gap: 4 },
   shifted: { marginLeft: -5 },
-  note: { width: 105 },
+  note: { width: 105, maxWidth: 105 },
   firstLine: { flexDirection: 'row', alignItems: 'center', height: 25, paddingHorizontal: 4 },
   logo: { width: 42, height: 16 },
   narrowLogo: { width: 24, height: 16 },

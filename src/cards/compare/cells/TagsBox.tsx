@@ -44,10 +44,19 @@ export function TagsBox({ tags, ...tagColors }: Colors & { tags: readonly string
 }
 
 const styles = createAdaptiveStyleSheet({
-  box: { width: 100, height: 20, justifyContent: 'center', alignItems: 'center', borderRadius: 2 },
+  // A picture's columns don't grow with the phone.
+  box: {
+    width: 100,
+    maxWidth: '100%',
+    height: 20,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: 2,
+  },
   tag: { fontSize: 11, lineHeight: 16 },
   toggle: {
     width: 100,
+    maxWidth: '100%',
     height: 20,
     flexDirection: 'row',
     justifyContent: 'center',
