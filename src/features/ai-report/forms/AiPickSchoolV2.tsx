@@ -80,7 +80,7 @@ const Form = observer(function Form({ params, post }: { params: FormParams; post
 const styles = createAdaptiveStyleSheet({
   page: { flex: 1, backgroundColor: colors.page },
   fill: { flex: 1 },
-  picture: { position: 'absolute', top: 0 },
+  picture: { position: 'absolute', top: 0, backgroundColor: colors.brand },
   header: { position: 'absolute', top: 0, backgroundColor: 'transparent' },
   content: { paddingTop: 375 * 0.58, paddingHorizontal: 14, paddingBottom: 24 },
   card: {

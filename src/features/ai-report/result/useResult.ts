@@ -38,7 +38,8 @@ export function useResult(params: AiPickSchoolV2ResultParams) {
   const list = useAiPickSchoolResultListQuery(userId, eval_id, store.filters);
   const report = detail.data;
 
-  useFailureToast(detail.failure ?? summary.failure ?? list.failure);
+  // The report is asked for several times, and is then refused in the words of its list.
+  useFailureToast(list.failure ?? detail.failure ?? summary.failure);
 
   const analytics = usePostAnalysisData(PageNames.AiPickSchoolV2Result);
   const post = analytics.postAnalyticsData;
