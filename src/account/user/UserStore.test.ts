@@ -5,6 +5,7 @@ import { post } from '#/api/client/post';
 import type { Fields } from '#/api/types';
 import { createStores } from '#/app/createStores';
 import { GetuiModule } from '#/core/native/modules';
+import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { appStorage } from '#/core/storage/appStorage';
 import { onOtherTab } from '#/core/storage/onOtherTab';
@@ -25,6 +26,7 @@ const RATING = 'v1/user/feedBackTrigger';
 const GUIDE = 'app/v2/newerPop/check';
 
 const A = { id_guest: 1, token: 'a', nicker: '小李' };
+const A_ANEW = { ...A, token: 'c' };
 const B = { id_guest: 2, token: 'b' };
 
 type Answer = { code?: number; data?: unknown; message?: string };
@@ -117,15 +119,19 @@ test.each([
   ['signed out', () => appStorage.removeItem('user'), null],
   ['somebody else in', () => appStorage.setItem('user', B), B],
   ['nobody new in', () => appStorage.setItem('user', A), A],
+  ['the same student in anew', () => appStorage.setItem('user', A_ANEW), A_ANEW],
 ])('another tab of the browser has %s, and it stays so', async (_case, change, after) => {
   await userStore.updateUser(A);
+  const isSameSession = watchSession();
   await change();
   jest.mocked(onOtherTab).mock.lastCall?.[1]();
+  userStore.updateUserBirth('2001-02-03');
   answers[PROFILE] = { data: A };
   void userStore.init();
   await wait();
   expect(userStore.info).toEqual(after);
   expect(await stored('user')).toEqual(after);
+  expect(isSameSession()).toBe(after?.id_guest === A.id_guest);
 });
 
 test('no login ends a recording', async () => {

@@ -176,9 +176,12 @@ export class UserStore extends UserLists {
   /** Where another tab has signed out, or somebody else in, this one must not write its own student back. */
   async #followOtherTab() {
     if (!this.info || !this.#isOutdated) return;
+    this.#isOutdated = false;
     const { value } = await appStorage.getItem('user');
     if (!isUserInfo(value)) this.logout();
-    else if (value.token !== this.info.token) void this.updateUser(value);
+    else if (value.token !== this.info.token) {
+      void this.updateUser(value, value.id_guest !== this.info.id_guest);
+    }
   }
 
   /**
@@ -203,8 +206,8 @@ export class UserStore extends UserLists {
     if (!freshLogin || record.regform_show !== 1) void this.afterLoginAction(toDetail);
 
     const goOn = inThisSession(() => this.#loadAround(freshLogin));
-    this.#isOutdated = false;
-    await appStorage.setItem('user', record);
+    if (freshLogin) this.#isOutdated = false;
+    if (!this.#isOutdated) await appStorage.setItem('user', record);
     await goOn();
   }
 
