@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { post } from '#/api/client/post';
 import { createStores } from '#/app/createStores';
-import { drawScreens } from '#test/drawScreens';
+import { drawScreens, navigation } from '#test/drawScreens';
 import { wait } from '#test/steps';
 import { MockDetail } from './MockDetail';
 
@@ -28,4 +28,6 @@ test('an exam that the server never confirmed promises no scores until it is tak
   }
   expect(screen.getAllByText(/正在生成中/)).toHaveLength(2);
   expect(screen.queryByText('重新提交')).toBeNull();
+  // A browser that loads the page again must not ask once more.
+  expect(navigation.getCurrentRoute()?.params).toEqual({ id: '9' });
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -55,10 +56,11 @@ function Result({ id: mock_exam_id, untaken }: { id: string; untaken: boolean })
   });
   useEffect(() => logClick(LOG_PAGE, 'suggestions', { mock_exam_id }), [mock_exam_id]);
 
-  const [isTaken, setTaken] = useState(!untaken);
+  const navigation = useNavigation();
   const { submit: resend, isSending } = useSubmit(async () => {
     const { code, message } = await api.completeExam({ mock_exam_id });
-    if (code === 0) setTaken(true);
+    // Left in the address, it would come back with a browser's reload.
+    if (code === 0) navigation.setParams({ untaken: undefined });
     else if (message) toast.text(message);
   });
 
@@ -75,7 +77,7 @@ function Result({ id: mock_exam_id, untaken }: { id: string; untaken: boolean })
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <LinearGradient colors={[tints.blue, colors.page]} style={styles.backdrop} />
           <Art name="speak_detail_title.png" style={styles.title} />
-          {(isTaken || isGraded(exam)) && <ScoreCard exam={exam} />}
+          {(!untaken || isGraded(exam)) && <ScoreCard exam={exam} />}
           <View role="tablist" style={styles.tabs}>
             {TABS.map((name) => (
               <Touchable
@@ -95,9 +97,9 @@ function Result({ id: mock_exam_id, untaken }: { id: string; untaken: boolean })
           <View style={styles.card}>
             {tab === '评分建议' ? (
               <Advice exam={exam}>
-                {!isTaken && (
+                {untaken && (
                   <>
-                    <Text style={styles.text}>服务器未确认收到本次模考，暂无评分</Text>
+                    <Text style={styles.text}>模考结果尚未确认提交成功，暂无评分</Text>
                     <PillButton
                       title={isSending ? '提交中...' : '重新提交'}
                       onPress={resend}
@@ -169,7 +171,7 @@ const styles = createAdaptiveStyleSheet({
   none: { width: 160, height: 120 },
   text: { fontSize: 14, lineHeight: 20, color: colors.title },
   hint: { fontSize: 12, lineHeight: 17, color: colors.faint },
-  resend: { alignSelf: 'stretch', marginTop: 12 },
+  resend: { alignSelf: 'stretch', marginVertical: 12 },
   part: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: tints.blue },
   answer: { gap: 8 },
 });
