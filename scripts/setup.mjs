@@ -13,6 +13,12 @@ const run = (command) => execSync(command, { stdio: 'inherit' });
 /** npm ends with us. Alone it would go on after a Ctrl+C, and at last remove what the next start installs. */
 async function installPackages() {
   const isWindows = process.platform === 'win32';
+  // We run on the project's own Node, once there is one, and Windows lets npm delete no running program.
+  if (isWindows && process.execPath.includes('node_modules')) {
+    console.error('The packages are out of date. Install them first: npm ci');
+    process.exit(1);
+  }
+  console.log('Installing packages …');
   // Through a shell, since on Windows `npm` is a script.
   const npm = spawn('npm ci --loglevel=error --no-audit --no-fund', {
     shell: true,
@@ -34,10 +40,7 @@ async function installPackages() {
 
 const isInstalled =
   existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
-if (!isInstalled) {
-  console.log('Installing packages …');
-  await installPackages();
-}
+if (!isInstalled) await installPackages();
 
 if (process.argv.includes('--browser') && !BROWSERS.some(existsSync)) {
   const isDebian = existsSync(SYSTEM) && /^ID=debian$/m.test(readFileSync(SYSTEM, 'utf8'));

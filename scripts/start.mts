@@ -52,5 +52,7 @@ for (const address of [`http://localhost:${PORTS.api}/generate_204`, ADDRESS]) {
 const accounts = TEST_ACCOUNTS.map(
   ({ what, password, info }) => `  ${info.mobile} with the password ${password} is ${what}.`,
 );
-console.log(`\n  ${ADDRESS}\n\n  Any phone number logs in with the SMS code 123456.`);
+console.log(
+  `\n  ${ADDRESS}\n\n  The local service takes any phone number with the SMS code 123456.`,
+);
 console.log(`${accounts.join('\n')}\n`);
