@@ -113,7 +113,7 @@ export function ProgrammeRow({
         {chips && <ChipLine texts={chips} />}
         <PlainView style={rowStyles.line}>
           {showsFlag && flag ? <Picture source={flag} style={styles.flag} /> : null}
-          <PlainText numberOfLines={1} style={[texts.body, rowStyles.yields]}>
+          <PlainText numberOfLines={1} style={[texts.body, styles.place]}>
             {placeText(data.country_name, data.city)}
           </PlainText>
           {hasFacts && facts === 'beside' && (
@@ -145,7 +145,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 1 },
   besideBadge: { marginRight: 40 },
   flag: { width: 14, height: 9 },
-  fee: { flex: 1, minWidth: 56 },
+  place: { flexShrink: 100_000 },
+  /** The place alone gives way: a fee cut within its figure reads as another fee. */
+  fee: { flexGrow: 1, flexShrink: 1 },
 });
 
 const FRAMES = { card: rowStyles.card, ruled: [styles.plain, styles.rule], plain: styles.plain };

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { fullName } from '#/cards/compare/records';
-import { PD_14 } from '#/core/device/layout';
+import { adaptW, PD_14, WIDTH } from '#/core/device/layout';
 import { Tick } from '#/filters/frame/Tick';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
@@ -120,6 +120,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brandSoft,
   },
   flag: { width: 15, height: 10 },
-  fact: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: colors.text },
+  // Smaller on narrow phones, or the fee would be cut within its figure.
+  fact: {
+    flexShrink: 1,
+    fontSize: WIDTH < 360 ? adaptW(12) : 12,
+    lineHeight: 17,
+    color: colors.text,
+  },
   divider: { fontSize: 10, lineHeight: 17, color: '#CBCED7' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { contentUrl } from '#/core/addresses/contentUrl';
-import { adaptW } from '#/core/device/layout';
+import { adaptW, WIDTH } from '#/core/device/layout';
 import { PlainText } from '#/ui/lists/PlainText';
 import { PlainView } from '#/ui/lists/PlainView';
 import { Picture } from '#/ui/pictures/Picture';
@@ -46,6 +46,8 @@ export function MajorCard({ info, show_type }: CardProps) {
 }
 
 const STRIP = contentUrl('orv-app/univ/bg-major-yellow.png');
+/** On narrower phones 11 would cut the fee within its figure, which then reads as another fee. */
+const FACT_SIZE = WIDTH < 360 ? adaptW(11) : 11;
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 10 },
@@ -61,7 +63,7 @@ const styles = StyleSheet.create({
     textShadowRadius: 4,
   },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  fact: { flexShrink: 0, fontSize: 11, lineHeight: 16, color: colors.text },
+  fact: { flexShrink: 0, fontSize: FACT_SIZE, lineHeight: 16, color: colors.text },
   fee: { flexShrink: 1 },
   value: { fontWeight: 'bold', color: colors.title },
   line: { width: 1, height: 9, backgroundColor: colors.faint, opacity: 0.5 },

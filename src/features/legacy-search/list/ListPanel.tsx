@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT } from '#/core/device/layout';
@@ -91,6 +91,9 @@ const ticks =
     return <Ticks options={options} ids={store.filters[field]} onConfirm={confirm} />;
   };
 
+/** Ends within a row, so that the provinces below it aren't overlooked. */
+const Provinces = (props: ComponentProps<typeof ChipGrid>) => <ChipGrid {...props} height={310} />;
+
 /** In the order of the titles in `TabList`. */
 const PANELS: Record<ResultType, Panel[]> = {
   1: [area, rank, ticks('sub_area_name', (store) => store.optionArea)],
@@ -99,7 +102,7 @@ const PANELS: Record<ResultType, Panel[]> = {
   4: [category, articleOrder],
   5: [classes, ticks('city', (store) => store.options)],
   6: [
-    ticks('province_id', (store) => store.areaList, ChipGrid),
+    ticks('province_id', (store) => store.areaList, Provinces),
     ticks('college_rank', () => OptionCollege),
   ],
 };

@@ -67,8 +67,9 @@ const styles = StyleSheet.create({
   lines: { flex: 1, justifyContent: 'space-between' },
   company: { flexShrink: 0, maxWidth: '100%', fontSize: 13, lineHeight: 20, color: colors.text },
   job: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.title },
-  grades: { maxWidth: 110, marginRight: 8 },
-  place: { flex: 1 },
+  grades: { flexShrink: 100, maxWidth: 110, marginRight: 8 },
+  /** Room for a city's name, however many years stand before it. */
+  place: { flex: 1, minWidth: 26 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   majors: {
     flexShrink: 1,
