@@ -36,12 +36,16 @@ test('a student checks the GPA, reads rounds and courses, and sees who got in', 
   await expect(heading(page, '管理学理学硕士课程设置')).toBeVisible();
   await page.getByRole('radio', { name: '数据分析方向' }).tap();
   const search = page.getByRole('textbox', { name: '请输入想要搜索的课程' });
+  // The choice scrolls the list, a moment later.
+  const expectPinned = () =>
+    expect.poll(async () => (await search.boundingBox())?.y).toBeLessThan(10);
+  await expectPinned();
   await search.tap();
   await page.keyboard.type('DATA');
   await expect(button(page, '展开课程概览')).toBeVisible();
   await expect(shown(page, /^MANA\d+$/)).toHaveCount(2);
   await expect(search).toBeFocused();
-  await expect.poll(async () => (await search.boundingBox())?.y).toBeLessThan(10);
+  await expectPinned();
   await expect(shown(page, '数据可视化').first()).toBeInViewport();
   await button(page, '返回').tap();
 
