@@ -5,7 +5,7 @@ import type { Id } from '#/api/catalogue/Id';
 import { HEIGHT } from '#/core/device/layout';
 import { OptionArticleOrder, OptionCollege, OptionGpa } from '#/filters/listFilterTables';
 import { ColumnSelect } from '#/filters/panels/articles/ColumnSelect';
-import { ChipGrid } from '#/filters/panels/ticks/ChipGrid';
+import { ChipGrid, PROVINCES_HEIGHT } from '#/filters/panels/ticks/ChipGrid';
 import { SelectRank } from '#/filters/panels/ticks/SelectRank';
 import { TickList } from '#/filters/panels/ticks/TickList';
 import { TwoColumns } from '#/filters/panels/ticks/TwoColumns';
@@ -91,8 +91,9 @@ const ticks =
     return <Ticks options={options} ids={store.filters[field]} onConfirm={confirm} />;
   };
 
-/** Ends within a row, so that the provinces below it aren't overlooked. */
-const Provinces = (props: ComponentProps<typeof ChipGrid>) => <ChipGrid {...props} height={310} />;
+const Provinces = (props: ComponentProps<typeof ChipGrid>) => (
+  <ChipGrid {...props} height={PROVINCES_HEIGHT} />
+);
 
 /** In the order of the titles in `TabList`. */
 const PANELS: Record<ResultType, Panel[]> = {

@@ -7,7 +7,7 @@ import { contentUrl } from '#/core/addresses/contentUrl';
 import { HEIGHT_HEADER } from '#/core/device/layout';
 import { toast } from '#/core/toast/toast';
 import { OptionCollege } from '#/filters/listFilterTables';
-import { ChipGrid } from '#/filters/panels/ticks/ChipGrid';
+import { ChipGrid, PROVINCES_HEIGHT } from '#/filters/panels/ticks/ChipGrid';
 import { TickList } from '#/filters/panels/ticks/TickList';
 import { knownLabel } from '#/filters/panels/ticks/ticks';
 import type { FilterOption } from '#/filters/types';
@@ -37,8 +37,6 @@ const PAGE = PageNames.AchievementList;
 const RankList = OptionCollege.slice(0, 3);
 const TABS_HEIGHT = 52.5;
 const PANEL_TOP = HEIGHT_HEADER + TABS_HEIGHT;
-/** Ends within a row, so that the provinces below it aren't overlooked. */
-const PROVINCES_HEIGHT = 310;
 const LOOK = { cell: { flex: 1 } };
 
 const shareParams = () => ({

@@ -22,6 +22,9 @@ type Props = {
   onUntouched?: () => void;
 };
 
+/** Ends within a row, so that the provinces below it aren't overlooked. */
+export const PROVINCES_HEIGHT = 310;
+
 /** A panel of many short options, four to a row. */
 export function ChipGrid({
   options,
