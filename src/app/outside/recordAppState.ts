@@ -10,7 +10,7 @@ import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { formatDate, getTimeByZone } from '#/core/time/formatDate';
 import { RootNavigation } from '#/navigation/RootNavigation';
-import { hasOpenScreen } from './hasOpenScreen';
+import { isTab } from '#/navigation/tabs';
 import { onAppState } from './onAppState';
 
 /** iPhones say it when the student looks away, also to the control centre. */
@@ -32,10 +32,13 @@ const LONG_AWAY = 30 * 60_000;
 
 const dayInBeijing = (time: number) => formatDate(undefined, getTimeByZone(8, time));
 
-/** Waits for the tabs: if the login has ended, a new one takes the place of what is open. */
+/**
+ * Waits for the tabs: if the login has ended, a new one takes the place of what is open, and only they have
+ * neither a recording, an exam nor a half-filled form.
+ */
 const refreshStudent = () =>
   when(
-    () => !hasOpenScreen(),
+    () => isTab(stores.popupSchedulerStore.currentRoute?.name ?? ''),
     () => void (stores.userStore.info && stores.userStore.init()),
   );
 

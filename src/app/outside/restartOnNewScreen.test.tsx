@@ -81,6 +81,16 @@ test.each([
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });
 
+test('an article goes where it would be cut off, and stays on a larger screen', async () => {
+  openScreen('article');
+  await show([800, 900]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  await show(FOLDED);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+});
+
 test('folded and opened again during an exam, it goes on as it is', async () => {
   openScreen('mockstart');
   await show(FOLDED);
