@@ -129,7 +129,7 @@ describe('a secure store that', () => {
     for (const call of calls) jest.spyOn(SecureStore, call).mockImplementation(answer);
     const storage = start();
     const reading = storage.getItem('user');
-    await jest.advanceTimersByTimeAsync(2000);
+    await jest.advanceTimersByTimeAsync(5000);
     expect(await reading).toMatchObject({ status: 500, cause: expect.anything() });
     // Only the first call waits.
     expect(await read(storage)).toBeNull();
@@ -146,14 +146,14 @@ describe('a secure store that', () => {
     expect(await read(next)).toEqual(B);
   });
 
-  test('fails once, or was asked before an iPhone slept, loses no login', async () => {
+  test('fails once, is only slow, or was asked before an iPhone slept, loses no login', async () => {
     await start().setItem('user', A);
     jest.spyOn(SecureStore, 'getItemAsync').mockImplementationOnce(fail);
     expect(await read(start())).toEqual(A);
     const late = Promise.withResolvers<string>();
     jest.spyOn(SecureStore, 'getItemAsync').mockReturnValueOnce(late.promise);
     const reading = read(start());
-    await jest.advanceTimersByTimeAsync(1000);
+    await jest.advanceTimersByTimeAsync(4000);
     late.resolve(A.token);
     expect(await reading).toEqual(A);
   });

@@ -4,7 +4,8 @@ import { clock } from '#/core/time/clock';
 /** An iPhone may start the app while it is locked. Unreadable then, the token would count as lost. */
 const READABLE = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
-const LONGEST_WAIT = 2_000;
+/** Right after a phone has started it may be slow. */
+const LONGEST_WAIT = 5_000;
 let isSilent = false;
 
 /**
