@@ -168,6 +168,7 @@ export class UserStore extends UserLists {
       while (isBusy()) await clock.sleep(SETTLING_TIME);
       answer = await api.getUserInfo<UserInfo>();
     }
+    while (this.#isOutdated && isBusy()) await clock.sleep(SETTLING_TIME);
     await this.#followOtherTab();
     refresh(turn, answer);
     return true;
@@ -180,7 +181,10 @@ export class UserStore extends UserLists {
     const { value } = await appStorage.getItem('user');
     if (!isUserInfo(value)) this.logout();
     else if (value.token !== this.info.token) {
-      void this.updateUser(value, value.id_guest !== this.info.id_guest);
+      const isAnother = value.id_guest !== this.info.id_guest;
+      void this.updateUser(value, isAnother);
+      // The home page was meant for somebody else.
+      if (isAnother) runInAction(() => Object.assign(this, { isHomeV2Refresh: true }));
     }
   }
 
