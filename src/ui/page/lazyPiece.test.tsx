@@ -20,5 +20,6 @@ test('code that did not come is asked for again by a tap, and by the next page',
 
   screen.unmount();
   render(<Piece />);
-  expect(await screen.findByText('图表')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('图表')).toBeOnTheScreen();
 });
