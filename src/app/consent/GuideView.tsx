@@ -47,7 +47,10 @@ export function GuideView() {
   const agreement = <LegalLink page="agreement" name="《用户协议》" onPress={legal.open} />;
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View
+      importantForAccessibility={legal.isOpen ? 'no-hide-descendants' : 'auto'}
+      style={StyleSheet.absoluteFill}
+    >
       <Image source={require('#/assets/login/launch_screen.png')} style={styles.picture} />
       <View style={styles.veil}>
         <View role="dialog" aria-label="温馨提示" style={styles.dialog}>

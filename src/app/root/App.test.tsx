@@ -36,11 +36,17 @@ test('only Android asks for consent before the tabs, and a toast of the launch o
   await act(() => jest.advanceTimersByTimeAsync(1000));
   // An iPhone asks its screens for the colour of the system's bar, not the toolkit's component.
   const lightScreens = () => screen.UNSAFE_queryAllByProps({ statusBarStyle: 'light' }).length;
+  // TalkBack goes by this; a modal layer keeps only VoiceOver from what lies beside it.
+  const hiddenPages = () =>
+    screen.UNSAFE_queryAllByProps({ importantForAccessibility: 'no-hide-descendants' }).length;
+  expect(hiddenPages()).toBe(0);
   act(() => stores.imageStore.openModal('https://a.test/1.png'));
   expect(lightScreens() > 0).toBe(IS_IOS);
+  expect(hiddenPages()).toBeGreaterThan(0);
   act(() => stores.imageStore.closeModal());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(lightScreens()).toBe(0);
+  expect(hiddenPages()).toBe(0);
 });
 
 test("a browser's way back closes a picture first, and takes the menu with its page", async () => {

@@ -6,8 +6,15 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { isRunningInExpoGo } from 'expo';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, type ComponentType, useEffect, useRef } from 'react';
-import { AppState, Platform, StyleSheet, View } from 'react-native';
+import {
+  type ComponentProps,
+  type ComponentType,
+  type PropsWithChildren,
+  type Ref,
+  useEffect,
+  useRef,
+} from 'react';
+import { AppState, type HostInstance, Platform, StyleSheet, View } from 'react-native';
 import { IS_IOS } from '#/core/device/platform';
 import { stores } from '#/core/state/stores';
 import {
@@ -17,6 +24,7 @@ import {
 } from '#/core/touchDiagnostics';
 import { appRouters, type RouteName } from '#/navigation/routes';
 import { isBarLight } from '#/ui/header/SystemBar';
+import { shownLayers } from '#/ui/layers/shownLayers';
 import { colors } from '#/ui/theme';
 import { preloadScreens, RouteScreen } from '../RouteScreen';
 import { sampleOf } from '../samples';
@@ -51,6 +59,25 @@ function closePictureFirst(event: EventArg<'beforeRemove', true, { action: Navig
   stores.imageStore.closeModal();
 }
 
+type PagesProps = PropsWithChildren<{ ref: Ref<HostInstance> }>;
+
+/** While a layer lies over them, phones' screen readers can't reach the pages. */
+const Pages = observer(function Pages({ ref, children }: PagesProps) {
+  const isCovered = shownLayers.some(({ isOpen }) => isOpen);
+  return (
+    <View
+      ref={ref}
+      collapsable={false}
+      accessibilityElementsHidden={isCovered}
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      style={styles.pages}
+      onStartShouldSetResponderCapture={noteTouch}
+    >
+      {children}
+    </View>
+  );
+});
+
 type Props = Partial<ComponentProps<typeof NavigationContainer>>;
 
 /** All screens in one stack. Children lie over the pages. */
@@ -70,12 +97,7 @@ export const RootNavigator = observer(function RootNavigator({ children, ...cont
 
   return (
     <NavigationContainer linking={browserLinking} {...container}>
-      <View
-        ref={pages}
-        collapsable={false}
-        style={styles.pages}
-        onStartShouldSetResponderCapture={noteTouch}
-      >
+      <Pages ref={pages}>
         <Stack.Navigator
           screenOptions={{
             headerShown: false,
@@ -100,7 +122,7 @@ export const RootNavigator = observer(function RootNavigator({ children, ...cont
             />
           ))}
         </Stack.Navigator>
-      </View>
+      </Pages>
       {children}
     </NavigationContainer>
   );

@@ -59,6 +59,8 @@ function LayerView({ id, isOpen, content, options }: ShownLayer) {
     <Animated.View
       role="dialog"
       aria-modal
+      // VoiceOver's way back: an iPhone has no other where nothing in the layer closes it.
+      onAccessibilityEscape={isOpen ? onBack : undefined}
       onStartShouldSetResponderCapture={noteTouch}
       // As styles of an animated view browsers would ignore these.
       pointerEvents={isOpen ? 'auto' : 'box-only'}
