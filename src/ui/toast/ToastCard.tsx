@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { contentUrl } from '#/core/addresses/contentUrl';
 import { HEIGHT_STATUSBAR } from '#/core/device/layout';
@@ -20,6 +20,9 @@ const noteTouch = () => {
 /** The card at the top of the screen: a message from outside, or how something ended. */
 export const ToastCard = observer(function ToastCard() {
   const card = shownCard.get();
+  useEffect(() => {
+    if (card) AccessibilityInfo.announceForAccessibility(`${card.text1 ?? ''} ${card.text2 ?? ''}`);
+  }, [card]);
   if (!card) return null;
   return (
     <Animated.View

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, ActivityIndicator, StyleSheet, View } from 'react-native';
 import { events } from '#/core/state/events';
 import { NativeToast, type ShownToast } from '#/core/toast/NativeToast';
 import { loadingToast } from '#/core/toast/toast';
@@ -36,6 +36,10 @@ export const ToastHost = observer(function ToastHost() {
 });
 
 function Toast({ toast }: { toast: ShownToast | null }) {
+  // Phones don't read an alert by themselves. In browsers this does nothing.
+  useEffect(() => {
+    if (toast) AccessibilityInfo.announceForAccessibility(`${toast.text ?? ''}`);
+  }, [toast]);
   if (!toast) return null;
   const Icon = toast.kind in ICONS ? ICONS[toast.kind as keyof typeof ICONS] : null;
   return (
