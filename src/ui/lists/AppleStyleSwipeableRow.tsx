@@ -56,22 +56,27 @@ export function AppleStyleSwipeableRow({
       onSwipeableClose={() => setOpen(false)}
       renderRightActions={() => (
         <View style={styles.strip}>
-          {rightMenu.map(({ text, color, icon: Mark, onPress }) => (
-            <Touchable
-              key={text}
-              style={[styles.action, { width: actionWidth, backgroundColor: color }]}
-              onPress={() => {
-                onPress();
-                if (staysOpen) return;
-                setOpen(false);
-                // Later, since the action may have removed this very row.
-                clock.after(0, handle.close);
-              }}
-            >
-              {Mark && <Mark size={18} color={colors.white} />}
-              <Text style={styles.text}>{text}</Text>
-            </Touchable>
-          ))}
+          {rightMenu.map(({ text, color, icon: Mark, onPress }) => {
+            const act = () => {
+              onPress();
+              if (staysOpen) return;
+              setOpen(false);
+              // Later, since the action may have removed this very row.
+              clock.after(0, handle.close);
+            };
+            return (
+              <Touchable
+                key={text}
+                style={[styles.action, { width: actionWidth, backgroundColor: color }]}
+                onPress={act}
+                // VoiceOver finds it under the closed row, too, and its tap would reach only the row.
+                onAccessibilityTap={act}
+              >
+                {Mark && <Mark size={18} color={colors.white} />}
+                <Text style={styles.text}>{text}</Text>
+              </Touchable>
+            );
+          })}
         </View>
       )}
     >

@@ -19,7 +19,13 @@ const CARD_WIDTH = Math.floor(WIDTH / 2 - 29);
 export function MentorProjectCard({ project, onPress, onContact }: Props) {
   const counter = useAskCount(project);
   return (
-    <Touchable role="link" activeOpacity={0.8} onPress={onPress} style={styles.card}>
+    <Touchable
+      role="link"
+      accessible={false}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={styles.card}
+    >
       <ProjectCover project={project} width={CARD_WIDTH} height={108} />
       <Text numberOfLines={1} style={styles.title}>
         {project.title}

@@ -23,7 +23,13 @@ export function ProjectCard({ project, onPress, onContact }: Props) {
   const counter = useAskCount(project);
   const mentor = project.name_mentor && `${project.name_mentor} · ${project.univ_mentor ?? ''}`;
   return (
-    <Touchable role="link" activeOpacity={0.8} onPress={onPress} style={styles.card}>
+    <Touchable
+      role="link"
+      accessible={false}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={styles.card}
+    >
       <ProjectCover project={project} width={CARD_WIDTH} height={116} />
       <View style={styles.lines}>
         <Text numberOfLines={2} style={styles.title}>

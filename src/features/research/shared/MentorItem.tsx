@@ -22,6 +22,7 @@ export function MentorItem({ item, onPress, contact, isGrey = false }: Props) {
   return (
     <Touchable
       role="link"
+      accessible={!contact}
       activeOpacity={0.8}
       onPress={onPress}
       style={[styles.card, { height }, isGrey && styles.grey]}
