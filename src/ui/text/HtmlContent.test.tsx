@@ -33,7 +33,7 @@ test('every word of an old editor shows, in its colour', () => {
   expect(screen.getByText('截止')).toHaveStyle({ color: 'red', textAlign: 'center' });
   expect(screen.getByText('九月')).toHaveStyle({ textAlign: 'right' });
   expect(screen.getByText('学费')).toBeOnTheScreen();
-  expect(screen.getAllByTestId('p')[1]).toHaveStyle({ width: 90, alignSelf: 'center' });
+  expect(screen.getAllByTestId('p')[1]).toHaveStyle({ minWidth: 90, alignSelf: 'center' });
   expect(screen.getByText('费用')).toBeOnTheScreen();
   expect(screen.getByText('雅思')).not.toHaveStyle({ textAlign: 'center' });
   expect(screen.getByTestId('tr')).toHaveStyle({ backgroundColor: '#1f4e79' });
@@ -59,7 +59,7 @@ test.each([
     row(['width:25px', '1'], ['', LONG]),
     [
       [0, 0, 25],
-      [25, 0, 275],
+      [0, 24, 300],
     ],
   ],
   [
@@ -68,6 +68,24 @@ test.each([
     [
       [0, 0, 60],
       [60, 0, 240],
+    ],
+  ],
+  [
+    'a label beside a wide column',
+    row(['', '步骤一'], ['width:600px', LONG]),
+    [
+      [0, 0, 42],
+      [42, 0, 258],
+    ],
+  ],
+  [
+    'a row of four pictures',
+    row(...Array<[string, string]>(4).fill(['width:25%', PICTURE])),
+    [
+      [0, 0, 75],
+      [75, 0, 75],
+      [150, 0, 75],
+      [225, 0, 75],
     ],
   ],
   [
@@ -96,8 +114,17 @@ test.each([
       [0, 48, 300],
     ],
   ],
+  ['a big box with a margin', '<p style="margin:0 30px;width:617px">甲</p>', [[30, 0, 240]]],
   ['words alone in a line', `<p><strong style="width:30px">${LONG}</strong></p>`, [[0, 0, 300]]],
-  ['a padding as wide as its box', '<p style="width:30px;padding:0 15px">12</p>', [[15, 0, 270]]],
+  ['a padding as wide as its box', '<p style="width:30px;padding:0 15px">12</p>', [[15, 0, 28]]],
+  [
+    'a table in a centred box',
+    '<div style="text-align:center"><div style="width:auto"><table><tr><td>甲</td><td>乙</td></tr></table></div></div>',
+    [
+      [2, 2, 146],
+      [152, 2, 146],
+    ],
+  ],
   [
     'a table from Word',
     `<table style="width:426pt"><tr><td style="width:300pt">${PICTURE}</td><td style="width:126pt">乙</td></tr></table>`,

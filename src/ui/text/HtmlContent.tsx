@@ -1,4 +1,5 @@
 import {
+  type CSSPropertyNameList,
   type CustomBlockRenderer,
   IMGElementContainer,
   IMGElementContentAlt,
@@ -68,15 +69,19 @@ const HtmlPicture: CustomBlockRenderer = (props) => {
       {status === 'loading' && <View style={size} />}
       {status === 'error' && <IMGElementContentAlt {...state} />}
       {status === 'success' &&
-        (renderImage?.(uri, size) ?? <Picture alt={alt} source={uri} style={size} />)}
+        (renderImage?.(uri, size) ?? (
+          <Picture alt={alt} source={uri} contentFit="contain" style={size} />
+        ))}
     </IMGElementContainer>
   );
 };
 
 const RENDERERS = { img: HtmlPicture };
 
-const DOM_VISITORS = { onElement: showEveryWord };
+const DOM_VISITORS = { onDocument: showEveryWord };
 const HIDDEN_TAGS = ['xml', 'noscript'];
+/** They lay words over others or out of the phone. */
+const HARMFUL: CSSPropertyNameList = ['top', 'right', 'bottom', 'left', 'transform', 'maxHeight'];
 
 export function HtmlContent({
   html,
@@ -108,6 +113,7 @@ export function HtmlContent({
       <RenderHTML
         source={source}
         domVisitors={DOM_VISITORS}
+        ignoredStyles={HARMFUL}
         ignoredDomTags={HIDDEN_TAGS}
         contentWidth={width}
         baseStyle={baseStyle}

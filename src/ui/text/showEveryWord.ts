@@ -1,21 +1,8 @@
-import { defaultHTMLElementModels, type Element } from '@native-html/render';
+import { defaultHTMLElementModels, type Element, isDomElement } from '@native-html/render';
+import { WIDTH } from '#/core/device/layout';
 
 const BLOCKS = ['center', 'form', 'fieldset', 'legend', 'details', 'summary', 'caption'];
 const WORDS = ['label', 'button'];
-const BOXES = ['section', 'div', 'p'];
-
-const WIDTH = /^\s*width\s*:[^%]*$/i;
-const LIMIT = /^\s*(?:min-width|max-height)\s*:[^%]*$/i;
-const SHARE = /^\s*flex(?:-basis)?\s*:/i;
-const ROW = /(?:^|;)\s*flex-(?:flow|direction)\s*:(?!\s*column)/i;
-const HIGH = /(?:^|;)\s*height\s*:/i;
-const ALIGNED = /(?:^|;)\s*align-items\s*:/i;
-const CENTRED = /(?:^|;)\s*text-align\s*:\s*center/i;
-
-/** Browsers give words in a line none, and phones would take a padding off it. */
-const hasOwnWidth = (name: string, style: string) =>
-  (BOXES.includes(name) || /inline-/i.test(style)) &&
-  (!/padding[^;]*[1-9]/i.test(style) || /border-box/i.test(style));
 
 /** Old editors write looks as attributes, which the library doesn't read. */
 const looksOf = ({ name, attribs: { align, bgcolor, color } }: Element) => [
@@ -25,41 +12,69 @@ const looksOf = ({ name, attribs: { align, bgcolor, color } }: Element) => [
   name === 'font' && color && `color:${color}`,
 ];
 
-const styleOf = (element: Element) => [...looksOf(element), element.attribs.style];
+const rulesOf = (style: string): Record<string, string | undefined> =>
+  Object.fromEntries(style.split(';').map((rule) => rule.split(':').map((part) => part.trim())));
 
-/** Styles are written for a big screen and for browsers. On a phone each word must find its room. */
-function fitted({ name, parent, attribs: { style = '' } }: Element): string[] {
-  const around = parent && 'attribs' in parent ? styleOf(parent).join(';') : '';
-  const isInRow = ROW.test(around);
-  const rules = style
-    .split(';')
-    .filter((rule) => !LIMIT.test(rule) && (!WIDTH.test(rule) || hasOwnWidth(name, style)))
-    // Of a column's height a share is nothing, and what follows would lie over the words.
-    .filter((rule) => isInRow || !SHARE.test(rule))
-    // Phones, unlike browsers, let words stick out of a height.
-    .map((rule) => rule.replace(/^\s*height\s*:/i, 'min-height:'))
-    // The library takes no percentage for a corner.
-    .map((rule) => rule.replace(/(radius\s*:)\s*(?:50|100)%/i, '$1 99px'));
-  const isSized = rules.some((rule) => WIDTH.test(rule));
-  if (isInRow) {
-    return [
-      // Long words give way, not the circle around a number beside them.
-      `flex-shrink:${isSized ? 1 : 99}`,
-      // The height that has become the least would grow with the words.
-      HIGH.test(style) && !ALIGNED.test(around) ? 'align-self:flex-start' : '',
-      ...rules,
+/** What holds for all within a box. */
+type Around = {
+  isRow?: boolean;
+  isAligned?: boolean;
+  isTable?: boolean;
+  align?: string;
+  width?: number;
+};
+
+/**
+ * The library leaves out elements that it doesn't know, with all their words. And styles are written
+ * for big screens: on a phone only small boxes keep their width, as the least one, and rows wrap, so
+ * that what doesn't fit beside its neighbour goes below it.
+ */
+export function showEveryWord({ children }: Pick<Element, 'children'>, around: Around = {}): void {
+  const elements = children.filter(isDomElement);
+  for (const element of elements) {
+    const { name, attribs } = element;
+    const look = [...looksOf(element), attribs.style].filter(Boolean).join(';');
+    const rules = rulesOf(look);
+    const { width = '', height, flex = '', 'text-align': align = around.align } = rules;
+    const points = width.endsWith('px') && !around.isTable ? parseFloat(width) : Number.NaN;
+    const isSmall = points < 100;
+    const isWide = points >= 100 || width.endsWith('%') || parseFloat(flex) > 0;
+    const isCell = name === 'td' || name === 'th';
+    const isRow = /^(?!column)./.test(rules['flex-direction'] ?? rules['flex-flow'] ?? '');
+    const part = (!around.isTable && width.endsWith('%') && parseFloat(width)) || 100;
+    const room = around.width ?? WIDTH;
+    // Of a row, which has room for three columns, or as wide as the phone for five; tables don't wrap.
+    const least = room > 300 ? Math.min(Math.max(part, 20), 30) : 30;
+    const share = isCell ? 100 / elements.length : around.isRow && isWide && !isSmall ? least : 0;
+    const [, size = 0, unit] = /^([\d.]+)(p[xt])$/.exec(rules['font-size'] ?? '') ?? [];
+    const fitted = [
+      // The library inherits a line's height in points, and takes no factor for it.
+      Number(size) >= 18 && `line-height:${Number(size) * 1.4}${unit}`,
+      // Only small boxes leave room for automatic margins.
+      isSmall ? look : look.replaceAll('auto', '0'),
+      width && `width:${name === 'hr' ? '100%' : 'auto'}`,
+      height && `height:auto;min-height:${height}`,
+      `min-width:${isSmall ? width : `${share}%`}`,
+      `flex:${share ? `${part} 1 ${share}%` : '0 1 auto'}`,
+      isRow && 'flex-wrap:wrap',
+      isSmall &&
+        (around.isRow ? height && !around.isAligned : true) &&
+        `align-self:${around.align === 'center' ? 'center' : 'flex-start'}`,
+      parseFloat(rules['line-height'] ?? '') === 0 && 'line-height:24px',
+      // Word moves a signature to the right half of its page.
+      parseFloat(rules['margin-left'] ?? '') >= 100 && 'margin-left:0',
+      // The library takes no percentage for a corner.
+      rules['border-radius'] === '50%' && 'border-radius:99px',
     ];
+    const isLimited = rules['max-width']?.endsWith('px');
+    const picture = [look, around.width && !isLimited && `max-width:${around.width}px`];
+    const style = (name === 'img' ? picture : fitted).filter(Boolean).join(';');
+    element.attribs = { ...attribs, style };
+    if (BLOCKS.includes(name)) element.name = 'div';
+    else if (WORDS.includes(name) || !(name in defaultHTMLElementModels)) element.name = 'span';
+    const isTable = around.isTable || name === 'table';
+    const isAligned = 'align-items' in rules;
+    const own = part < 100 ? (room * part) / 100 : around.width;
+    showEveryWord(element, { isRow, isAligned, isTable, align, width: points > 9 ? points : own });
   }
-  if (!isSized) return rules;
-  return [...rules, 'max-width:100%', CENTRED.test(around) ? 'align-self:center' : ''];
-}
-
-/** The library leaves out elements that it doesn't know, with all their words. */
-export function showEveryWord(element: Element): void {
-  const { name, attribs } = element;
-  if (name === 'img') return;
-  const style = [...looksOf(element), ...fitted(element)].filter(Boolean).join(';');
-  element.attribs = { ...attribs, style };
-  if (BLOCKS.includes(name)) element.name = 'div';
-  else if (WORDS.includes(name) || !(name in defaultHTMLElementModels)) element.name = 'span';
 }
