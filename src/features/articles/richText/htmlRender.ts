@@ -13,6 +13,7 @@ html,body{background:#fff;overflow:hidden;-webkit-text-size-adjust:100%;${oversc
 img{max-width:100%;height:auto}
 video{object-fit:contain}
 .module-richtext *{max-width:100%;max-width:-webkit-fill-available}
+.module-richtext [style*="e(-50%"],.module-richtext [style*="X(-50%"],.module-richtext [style*="d(-50%"]{max-width:100%}
 .module-richtext img,.module-richtext video,.module-richtext iframe,.module-richtext svg{max-width:100%}
 .module-richtext table,.module-richtext td,.module-richtext th{max-width:none}
 .module-richtext pre{white-space:pre-wrap}
