@@ -36,6 +36,8 @@ export type PagingOptions<Data> = {
   quiet?: boolean;
   /** Shows a failure's message, in place of the error toast. */
   tell?: (message: string) => void;
+  /** A guest who logs in keeps the rows, and the place in them. */
+  staysAtLogin?: boolean;
   /** What else a screen takes from an answer. Overtaken and failed ones don't get here. */
   onAnswer?: (data: Data, page: number) => void;
 };
@@ -134,6 +136,7 @@ export class PageLoader<Row, Data> implements PagedRows<Row> {
 
   private ask(question: string) {
     const student = studentId();
+    if (this.student === null && this.hasAnswer && this.source.staysAtLogin) this.student = student;
     if (question === this.question && student === this.student) return;
     if (student !== this.student) this.set(NO_ROWS);
     this.hasAnswer = false;

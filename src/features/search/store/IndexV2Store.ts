@@ -114,6 +114,7 @@ export class IndexV2Store {
     return new PageLoader({
       load: (page) => this.loadPage(kind, page),
       read: readPage<Rows[Kind]>,
+      staysAtLogin: true,
       onAnswer: ({ total }) => this.recordFilter(kind, total),
     });
   }
