@@ -24,6 +24,8 @@ type Steps = Pick<FollowOptions, 'updateFeed'> & {
 
 /** The question waits no longer than this for the number of programmes, which it shows when it comes. */
 const SOON = 100;
+/** The screen's own question can't show it, so whether there are any must be known. */
+const KNOWN = 1000;
 
 /** `count` programmes go with the item. Null: nobody knows how many. */
 type Asked = { item: Item; count: number | null };
@@ -70,7 +72,7 @@ export function useUnfollow() {
     if (tapped.current || question.isOpen || isLeaving) return;
     tapped.current = item;
     const counting = countProgrammes(item);
-    const count = await clock.within(SOON, counting, null);
+    const count = await clock.within(steps.ask ? KNOWN : SOON, counting, null);
     if (tapped.current !== item) return;
     tapped.current = null;
 
