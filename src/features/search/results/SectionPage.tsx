@@ -19,7 +19,7 @@ import type { SearchResultStore } from '../store/SearchResultStore';
 import { ExactSchoolCard } from './ExactSchoolCard';
 import { GuessThink } from './GuessThink';
 import { ListSection } from './ListSection';
-import { blockPlan, SECTION_BAR } from './pageLayout';
+import { BAND, blockPlan, SECTION_BAR, TITLE } from './pageLayout';
 import { SectionBar } from './SectionBar';
 import { SectionHead } from './SectionHead';
 import { TopicSection } from './TopicSection';
@@ -82,6 +82,13 @@ export const SectionPage = observer(function SectionPage({ ref, store, actions }
     store.confirm(open.kind, query);
   };
 
+  /** While its rows load, the last section keeps the room that its bar needs to stay at the top. */
+  const heightOf = (type: number) => {
+    const kind = kindOf(type);
+    const isWaiting = kind !== undefined && sections[kind].status === 'loading';
+    return BELOW_HEADER - (kind === 'info' ? SECTION_BAR : 0) + (isWaiting ? BAND + TITLE : 0);
+  };
+
   const barOf = (kind: ListKind) => (
     <FilterBar
       kind={kind}
@@ -131,11 +138,7 @@ export const SectionPage = observer(function SectionPage({ ref, store, actions }
             <View
               key={type}
               {...scroll.place(type)}
-              style={
-                type === stretched && {
-                  minHeight: BELOW_HEADER - (type === KINDS.info.type ? SECTION_BAR : 0),
-                }
-              }
+              style={type === stretched && { minHeight: heightOf(type) }}
             >
               {blockOf(type)}
               {type === guessesAfter && (
