@@ -16,6 +16,8 @@ export function containsWord(words: unknown, ...texts: string[]): boolean {
       const school = schoolCalled(word);
       // Columbia's name is the end of another one.
       if (school) return new RegExp(`(?<!英属)${school.name}`).test(text);
-      return ABBREVIATION.test(word) ? new RegExp(`\\b${word}`).test(text) : text.includes(word);
+      return ABBREVIATION.test(word)
+        ? new RegExp(`(?<![a-z])${word}`).test(text)
+        : text.includes(word);
     });
 }
