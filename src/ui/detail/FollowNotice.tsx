@@ -71,10 +71,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 20px #0000001F',
   },
-  texts: { marginLeft: spaces.s, marginRight: spaces.l },
+  texts: { flexShrink: 1, marginLeft: spaces.s, marginRight: spaces.l },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: colors.title },
   text: { marginTop: 2, fontSize: 12, lineHeight: 17, color: colors.faint },
-  link: { fontSize: 13, lineHeight: 18, color: colors.brand },
+  link: { flexShrink: 0, fontSize: 13, lineHeight: 18, color: colors.brand },
   tag: {
     height: 40,
     borderRadius: radii.pill,

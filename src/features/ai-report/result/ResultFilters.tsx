@@ -158,5 +158,5 @@ const MASK = { top: PANEL_TOP };
 
 const styles = createAdaptiveStyleSheet({
   bar: { height: 55, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14 },
-  share: { flex: 1 },
+  share: { flexGrow: 1 },
 });
