@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageNames } from '#/api/analytics';
-import { BaseStyle, HEIGHT, IS_ANDROID, PD_20 } from '#/core/device/layout';
+import { BaseStyle, HEIGHT, HEIGHT_STATUSBAR, IS_ANDROID, PD_20 } from '#/core/device/layout';
 import { ChevronRight } from '#/ui/icons';
 import { TabStrip } from '#/ui/lists/TabStrip';
 import { BottomSafeSpacer } from '#/ui/page/BottomSafeSpacer';
@@ -28,7 +28,8 @@ export function SectionPage({ sections, scope, onList }: Props) {
       return tabAt(anchors, {
         offset,
         contentHeight,
-        windowHeight: HEIGHT,
+        // An iPhone without a notch shows more of the page.
+        windowHeight: HEIGHT + (IS_ANDROID ? 0 : Math.max(0, 44 - HEIGHT_STATUSBAR)),
         isAndroid: IS_ANDROID,
       });
     },
