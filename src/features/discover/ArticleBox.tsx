@@ -34,7 +34,7 @@ const FIND = { id: PageNames.Find };
 const countReader = (topic: SpecialTopic) =>
   stores.homeStore.setSpecialTopics({
     isShow: true,
-    data: { ...topic, reading: (topic.reading ?? 0) + 1 },
+    data: { ...topic, reading: Number(topic.reading ?? 0) + 1 },
   });
 
 /** The articles of one category. The page around it scrolls, and says when to go on. */
