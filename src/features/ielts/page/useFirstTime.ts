@@ -1,10 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { appStorage } from '#/core/storage/appStorage';
 
-/** Calls `open` as soon as it is due, once in the life of the device. */
+/** Calls `open` as soon as it is due and the screen is on top, once in the life of the device. */
 export function useFirstTime(key: 'yasi' | 'yasinum', isDue: boolean, open: () => void) {
+  const isOnTop = useIsFocused();
   useEffect(() => {
-    if (!isDue) return;
+    if (!isDue || !isOnTop) return;
     let isShown = true;
     void appStorage.getItem(key).then(({ value }) => {
       if (value || !isShown) return;
@@ -14,5 +16,5 @@ export function useFirstTime(key: 'yasi' | 'yasinum', isDue: boolean, open: () =
     return () => {
       isShown = false;
     };
-  }, [key, isDue, open]);
+  }, [key, isDue, isOnTop, open]);
 }
