@@ -29,12 +29,12 @@ export function useDocument(id?: Id) {
     [id],
   );
 
+  // A reload leaves an open viewer alone. It may belong to another document, on top of this one.
   const images = doc?.images;
   useEffect(() => {
-    stores.imageStore.clear();
-    if (images) stores.imageStore.addAll(images);
-    return () => stores.imageStore.clear();
+    if (!stores.imageStore.isModalOpen) stores.imageStore.setUrlList(images ?? []);
   }, [images]);
+  useEffect(() => stores.imageStore.clear, []);
 
   const refresh = () => void Promise.all([reload(), others.reload()]);
   return { doc, related: others.data ?? [], status, reload, refresh };
