@@ -5,6 +5,7 @@ import { watchSession } from '#/core/state/inThisSession';
 import { stores } from '#/core/state/stores';
 import { clock } from '#/core/time/clock';
 import { toast } from '#/core/toast/toast';
+import { listOf } from '#/core/values/listOf';
 import { addressTo } from '#/navigation/addressTo';
 import { isBookId } from '../queries';
 import type { BookPage, CatalogueEntry, HandbookItem, HandbookReaderContent } from '../records';
@@ -131,7 +132,7 @@ export class Reader {
   private async isNews() {
     const isSameStudent = watchSession();
     const { code, data } = await api.getEHbShelf<HandbookItem[]>();
-    const isOnShelf = data?.some(({ id }) => String(id) === String(this.id));
+    const isOnShelf = listOf(data).some(({ id }) => String(id) === String(this.id));
     return code === 0 && !isOnShelf && this.isUnturned && isSameStudent();
   }
 
