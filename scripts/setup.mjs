@@ -1,9 +1,9 @@
 // Runs before `npm start` and `npm test`, possibly on an old Node and without any package: built-ins only.
 import { execSync, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 
-/** npm writes it last. */
+/** npm writes it when all packages are there. */
 const INSTALLED = 'node_modules/.package-lock.json';
 const BROWSERS = ['/usr/bin/chromium', '/usr/bin/google-chrome'];
 const SYSTEM = '/etc/os-release';
@@ -35,7 +35,11 @@ async function installPackages() {
   const parent = process.ppid;
   setInterval(() => process.ppid === parent || end(), 500).unref();
   const [code] = await once(npm, 'exit');
-  if (code !== 0) process.exit(1);
+  if (code !== 0) {
+    // The packages may be there, and a patch have failed.
+    rmSync(INSTALLED, { force: true });
+    process.exit(1);
+  }
 }
 
 const isInstalled =
