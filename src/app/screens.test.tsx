@@ -191,6 +191,23 @@ test.each(Object.values(SCREEN_ADDRESSES).flat())(
   120_000,
 );
 
+test('a link with records in place of texts crashes no screen', async () => {
+  const crashed: string[] = [];
+  for (const address of Object.values(SCREEN_ADDRESSES).flat()) {
+    const [name = '', query] = address.split('?');
+    const params = [...new URLSearchParams(query)];
+    const isText = (value: string) => /\D/.test(value);
+    if (!params.some(([, value]) => isText(value))) continue;
+    const spoilt = params.map(([key, value]) => [key, isText(value) ? { a: 1 } : value]);
+    await open(`${name}?screenParams=${JSON.stringify(Object.fromEntries(spoilt))}`);
+    const restart = screen.queryByText('重新启动');
+    if (!restart) continue;
+    crashed.push(name);
+    await act(async () => fireEvent.press(restart));
+  }
+  expect(crashed).toEqual([]);
+}, 120_000);
+
 test.each([
   'rank',
   'rankdetail?id=1',

@@ -38,6 +38,15 @@ const OF_ROUTE: Record<string, Record<string, Reader>> = {
     showClose: onOrOff,
     showLoading: onOrOff,
   },
+  // These are drawn as they come.
+  report: { keyword: text },
+  reportresult: { keyword: text },
+  schoolmajorlist: { name: text },
+  docread: { title: text },
+  docsuccess: { title: text, points: text },
+  gift: { reward_url: text, reward_name: text, replay_name: text, create_time: text },
+  yasidetail: { barTitle: text },
+  yasimyrecord: { title: text, question: text },
   // The navigator itself reads these.
   tab: {
     screen: (value) => (typeof value === 'string' && isTab(value) ? value : undefined),
