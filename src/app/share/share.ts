@@ -71,7 +71,10 @@ async function showPoster(store: AppStore, params: ShareParams): Promise<false |
     return undefined;
   }
   const { shareParams: request, showShare: wasOpen } = store;
-  const isDropped = () => store.shareParams !== request || (wasOpen && !store.showShare);
+  const pageOnShow = () => stores.popupSchedulerStore.currentRoute?.key;
+  const page = pageOnShow();
+  const isDropped = () =>
+    store.shareParams !== request || (wasOpen && !store.showShare) || pageOnShow() !== page;
   toast.loading('获取分享海报中...');
   const stopWatching = when(isDropped, toast.hide);
   const { code, message, data } = await api.getPoster<string>({

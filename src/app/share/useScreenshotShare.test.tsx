@@ -20,7 +20,7 @@ jest.mock('#/core/device/captureWholeScreen', () => ({
 const showPage = (name: string) =>
   setRootNavigation({
     current: {
-      getRootState: () => ({ routes: [{ name, params: { id: 12, pageId: 94 } }] }),
+      getRootState: () => ({ routes: [{ key: name, name, params: { id: 12, pageId: 94 } }] }),
       navigate() {},
       goBack() {},
       resetRoot() {},
@@ -28,7 +28,7 @@ const showPage = (name: string) =>
     },
   });
 
-test('who has logged in is offered to share a screenshot, unless something lies over the page', async () => {
+test('who has logged in is offered to share a screenshot, unless something lies over the page or they leave it', async () => {
   jest.useFakeTimers({ now: 1000 });
   const listeners = new Set<() => void>();
   jest.mocked(onScreenshot).mockImplementation((listener) => {
@@ -41,9 +41,10 @@ test('who has logged in is offered to share a screenshot, unless something lies 
     appStore.deviceId = 'device';
     appStore.appState = 'active';
   });
-  const takeScreenshot = () =>
+  const takeScreenshot = (then = () => {}) =>
     act(async () => {
       for (const listener of listeners) listener();
+      then();
       await jest.advanceTimersByTimeAsync(1000);
     });
   const { unmount } = renderHook(() => useScreenshotShare({ current: null }));
@@ -59,6 +60,8 @@ test('who has logged in is offered to share a screenshot, unless something lies 
   setGlobalModalLock('sample', false);
   showPage('setting');
   await takeScreenshot();
+  showPage('newmajor');
+  await takeScreenshot(() => showPage('newuniv'));
   expect(appStore.showShare).toBe(false);
 
   showPage('newmajor');

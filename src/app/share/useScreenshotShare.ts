@@ -40,8 +40,8 @@ async function offerShare(page: CaptureTarget) {
   if (appStore.appState !== 'active' || isCovered()) return;
   events.emit('screenshot');
 
-  const file = await capture(page);
   const route = getActiveRoute(RootNavigation.getRootState());
+  const file = await capture(page);
   if (!file || !route || !isShareable(route.name)) return;
   const { scene, page: wxPage } = screenshotScene(route, userStore.info?.id_guest);
   if (isCovered()) return;
@@ -51,6 +51,8 @@ async function offerShare(page: CaptureTarget) {
     if (IS_DEBUG()) toast.text(message);
     return;
   }
+  // The code may come late: the sheet belongs to the page that is in the picture.
+  if (getActiveRoute(RootNavigation.getRootState())?.key !== route.key || isCovered()) return;
   const { pageId, id } = route.params ?? {};
   appStore.openShareModal(pictureAddress(file), `data:image/jpeg;base64,${data}`, {
     page: Number(pageId) || undefined,
