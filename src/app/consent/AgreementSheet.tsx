@@ -5,6 +5,7 @@ import { HEIGHT, WIDTH } from '#/core/device/layout';
 import { X } from '#/ui/icons';
 import { Layer } from '#/ui/layers/Layer';
 import type { useLayer } from '#/ui/layers/useLayer';
+import { LoadingError } from '#/ui/loading/LoadingError';
 import { Text } from '#/ui/text/Text';
 import { colors, radii } from '#/ui/theme';
 import { PlatformWebView } from '#/ui/web/PlatformWebView';
@@ -25,9 +26,19 @@ export function AgreementSheet({ layer }: { layer: ReturnType<typeof useLayer<Le
     <Layer isOpen={layer.isOpen} motion="rise" onBack={layer.close}>
       <View style={styles.sheet}>
         <TabHeader title={TITLES[page]} onClose={layer.close} />
-        <PlatformWebView key={page} source={{ url: urls[page] }} />
+        <LegalText key={page} url={urls[page]} />
       </View>
     </Layer>
+  );
+}
+
+/** The first start may have no network yet. */
+function LegalText({ url }: { url: string }) {
+  const [isFailed, setFailed] = useState(false);
+  return isFailed ? (
+    <LoadingError onRefresh={() => setFailed(false)} />
+  ) : (
+    <PlatformWebView source={{ url }} onError={() => setFailed(true)} />
   );
 }
 
