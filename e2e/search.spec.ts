@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { confirm, countOnButton, watchTotals } from './filteredLists.ts';
 import { drag } from './finger';
 import { button, chip } from './locators.ts';
-import { CLIENT, signedIn } from './students.ts';
+import { CLIENT, logIn, STUDENT, signedIn } from './students.ts';
 import { bottomTab, expect, test } from './test';
 
 test.use(signedIn(CLIENT));
@@ -101,4 +101,21 @@ test('a suggestion leads to one school, and another search on to the whole list 
   await button(page, '清空').tap();
   await expect(button(page, '大学')).toBeVisible();
   await expect(button(page, '曼彻斯特大学')).toBeVisible();
+});
+
+test.describe('a guest', () => {
+  test.use({ stored: { isAgreeAgreement: true } });
+
+  test('who logs in on 我的 has the programmes in an order of their own', async ({
+    page,
+    service,
+  }) => {
+    const loads = () => service.requests('v3/collegeapp/majors2');
+    await page.goto('/apply?tab=1');
+    await expect(button(page, /时长/).first()).toBeVisible();
+    await bottomTab(page, '我的').tap();
+    await logIn(page, STUDENT.mobile);
+    await bottomTab(page, '院校').tap();
+    await expect.poll(loads).toHaveLength(2);
+  });
 });

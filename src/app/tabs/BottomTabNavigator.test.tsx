@@ -15,6 +15,7 @@ jest.mock('./tabScreens', () => {
 });
 
 test('the home page under the page of a link is drawn when the student goes back to it', async () => {
+  jest.useFakeTimers();
   createStores();
   const navigation = createNavigationContainerRef();
   const initialState = { routes: [{ name: 'tab' }, { name: 'major' }] };

@@ -20,8 +20,8 @@ type Press = {
 };
 
 test.each<[press: Press, happened: string]>([
-  [{ tab: 'me', login: 1 }, 'me, login, button 10 on 1, page 5'],
-  [{ tab: 'me', login: '1' }, 'me, login, button 10 on 1, page 5'],
+  [{ tab: 'me', login: 1 }, 'me, button 10 on 1, login, page 5'],
+  [{ tab: 'me', login: '1' }, 'me, button 10 on 1, login, page 5'],
   [{ tab: 'me', login: 0 }, 'me, button 10 on 1, page 5'],
   [{ tab: 'me' }, 'me, button 10 on 1, page 5'],
   [{ tab: 'me', login: 1, isStudent: true }, 'me, button 10 on 1, page 5'],
@@ -31,6 +31,7 @@ test.each<[press: Press, happened: string]>([
   [{ tab: 'square', login: 0 }, 'square, button 287 on 1, view 64, page 64'],
   [{ tab: 'square', isStudent: true }, 'square, button 287 on 1, view 64, squarerefresh, page 64'],
 ])('%j', ({ tab, isStudent = false, login, isFocused = false }, expected) => {
+  jest.useFakeTimers();
   const { appStore, userStore } = createStores();
   const log: string[] = [];
   jest.mocked(newRouteTo).mockImplementation((name) => void log.push(String(name)));
@@ -47,6 +48,7 @@ test.each<[press: Press, happened: string]>([
 
   const route = tabRoutes.find(({ name }) => name === tab);
   if (route) pressTab(route, isFocused);
+  jest.advanceTimersByTime(0);
   stop();
   expect([...log, `page ${appStore.bottomBar}`].join(', ')).toBe(expected);
 });

@@ -1,6 +1,7 @@
 import { ClickTypes, EventTypes, postClick } from '#/api/analytics';
 import { events } from '#/core/state/events';
 import { stores } from '#/core/state/stores';
+import { clock } from '#/core/time/clock';
 import { newRouteTo } from '#/navigation/newRouteTo';
 import type { TabName, tabRoutes } from '#/navigation/tabs';
 
@@ -32,7 +33,10 @@ export function pressTab({ name, initialParams: { pageId } }: Tab, isFocused: bo
   // The tab opens first: opening it closes whatever lies over the tabs, the login among them.
   if (!isFocused) switchTab(name);
   if (name !== 'home' && !hasToken && wantsLogin()) {
-    void onePassStore.login('', null, { module_tag: LOGIN_SOURCE }, true, false, true, 'dialog');
+    // In the same moment the tab that is left wouldn't hear of it, nor of the return to it.
+    clock.after(0, () => {
+      void onePassStore.login('', null, { module_tag: LOGIN_SOURCE }, true, false, true, 'dialog');
+    });
   }
 
   void postClick(EventTypes.ButtonEvent, appStore.bottomBar, {}, BUTTONS[name]);
