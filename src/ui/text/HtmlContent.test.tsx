@@ -1,3 +1,4 @@
+import '#test/awkwardPhone';
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { View } from 'react-native';
@@ -80,12 +81,12 @@ test.each([
   ],
   [
     'a row of four pictures',
-    row(...Array<[string, string]>(4).fill(['width:25%', PICTURE])),
+    `<div style="align-self:center">${row(...Array<[string, string]>(4).fill(['flex:1;margin:0 2px', PICTURE]))}</div>`,
     [
-      [0, 0, 75],
-      [75, 0, 75],
-      [150, 0, 75],
-      [225, 0, 75],
+      [2, 0, 71],
+      [77, 0, 71],
+      [152, 0, 71],
+      [227, 0, 71],
     ],
   ],
   [
@@ -94,6 +95,24 @@ test.each([
     [
       [0, 0, 150],
       [150, 0, 150],
+    ],
+  ],
+  [
+    'a row of cards with several lines',
+    `<div style="display:flex;flex-flow:row wrap">${`<div style="width:300px;padding:10px">${LONG}</div>`.repeat(4)}</div>`,
+    [
+      [10, 10, 80],
+      [110, 10, 80],
+      [210, 10, 80],
+      [10, 150, 280],
+    ],
+  ],
+  [
+    'pages to swipe through',
+    row(['flex:0 0 100%', '甲'], ['width:100%;flex-shrink:0', '乙']),
+    [
+      [0, 0, 300],
+      [0, 24, 300],
     ],
   ],
   [
@@ -115,6 +134,15 @@ test.each([
     ],
   ],
   ['a big box with a margin', '<p style="margin:0 30px;width:617px">甲</p>', [[30, 0, 240]]],
+  [
+    'words higher than their box',
+    '<p style="height:10px;max-height:10px;line-height:0">甲</p><p>乙</p>',
+    [
+      [0, 0, 300],
+      [0, 24, 300],
+    ],
+  ],
+  ['a signature from Word', '<p style="margin-left:231pt">甲</p>', [[0, 0, 300]]],
   ['words alone in a line', `<p><strong style="width:30px">${LONG}</strong></p>`, [[0, 0, 300]]],
   ['a padding as wide as its box', '<p style="width:30px;padding:0 15px">12</p>', [[15, 0, 28]]],
   [

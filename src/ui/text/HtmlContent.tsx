@@ -65,7 +65,7 @@ const HtmlPicture: CustomBlockRenderer = (props) => {
   const { width, height } = state.dimensions;
   const size: PictureSize = { width, maxWidth: '100%', aspectRatio: width / height };
   return (
-    <IMGElementContainer style={{ ...containerStyle, maxWidth: '100%' }}>
+    <IMGElementContainer style={{ ...containerStyle, maxWidth: '100%', maxHeight: undefined }}>
       {status === 'loading' && <View style={size} />}
       {status === 'error' && <IMGElementContentAlt {...state} />}
       {status === 'success' &&
@@ -81,7 +81,7 @@ const RENDERERS = { img: HtmlPicture };
 const DOM_VISITORS = { onDocument: showEveryWord };
 const HIDDEN_TAGS = ['xml', 'noscript'];
 /** They lay words over others or out of the phone. */
-const HARMFUL: CSSPropertyNameList = ['top', 'right', 'bottom', 'left', 'transform', 'maxHeight'];
+const HARMFUL: CSSPropertyNameList = ['top', 'right', 'bottom', 'left', 'transform'];
 
 export function HtmlContent({
   html,
