@@ -19,27 +19,28 @@ async function installPackages() {
     process.exit(1);
   }
   console.log('Installing packages …');
-  // Through a shell, since on Windows `npm` is a script.
-  const npm = spawn('npm ci --loglevel=error --no-audit --no-fund', {
+  // Through a shell, since on Windows `npm` is a script. With NODE_ENV=production it would leave out what we start.
+  const npm = spawn('npm ci --include=dev --loglevel=error --no-audit --no-fund', {
     shell: true,
     stdio: 'inherit',
     detached: !isWindows,
   });
+  /** The packages may all be there, and a patch be missing. */
+  const giveUp = () => {
+    rmSync(INSTALLED, { force: true });
+    process.exit(1);
+  };
   const end = () => {
     if (isWindows) spawnSync('taskkill', ['/pid', String(npm.pid), '/t', '/f']);
     else process.kill(-npm.pid, 'SIGKILL');
-    process.exit(1);
+    giveUp();
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, end);
   // Whoever kills `npm start` itself reaches only the shell between it and us.
   const parent = process.ppid;
   setInterval(() => process.ppid === parent || end(), 500).unref();
   const [code] = await once(npm, 'exit');
-  if (code !== 0) {
-    // The packages may be there, and a patch have failed.
-    rmSync(INSTALLED, { force: true });
-    process.exit(1);
-  }
+  if (code !== 0) giveUp();
 }
 
 const isInstalled =
