@@ -38,9 +38,18 @@ function articleFor(
 ) {
   const all = ARTICLES.filter((one) => !one.caseId && isFit(one));
   const about = all.filter(({ title }) => title.includes(university.name));
-  const one = nth(about.length > 0 ? about : all, (programme ?? university).id + edition);
+  /** Another programme's articles may name its subject. */
+  const isForeign = ({ programme: subject }: Article, text: string) =>
+    programme &&
+    subject &&
+    subject.direction !== programme.direction &&
+    [subject.direction.name, subject.cname].some((name) => text.includes(name));
+  const own = about.filter((one) => !isForeign(one, one.title));
+  const fit = [own, about].find(({ length }) => length > 0) ?? all;
+  const one = nth(fit, (programme ?? university).id + edition);
   const { title, abstract, id, article_kind, video_length } = articleRow(one);
   const desc = [abstract, ...one.paragraphs.filter((text) => text !== abstract)]
+    .filter((text) => !isForeign(one, text))
     .slice(0, 1 + (id % 3))
     .join('');
   return { one, video_length, text: { title, desc, article_id: id, article_kind } };
