@@ -68,10 +68,10 @@ export function reportPage(report: AdmissionReport, user?: User) {
   const { sample_count, pass_count, fail_count } = reportSummary(report);
   const isShort = report.id === 2;
   const others = PROGRAMMES.filter((one) => one.university === university && one !== programme);
-  const cases = CASES.filter((one) => one.programme.university === university).slice(
-    0,
-    isShort ? 0 : 4,
-  );
+  const isOwn = (one: (typeof CASES)[number]) => Number(one.programme === programme);
+  const cases = CASES.filter((one) => one.programme.university === university)
+    .sort((one, other) => isOwn(other) - isOwn(one))
+    .slice(0, isShort ? 0 : 4);
   return {
     ...row,
     ...reportFigures(report),
