@@ -99,7 +99,7 @@ const PICTURES = new Map([
     rankv2LibraryBg: art(
       375,
       270,
-      `${wash(plate(), ['#1747C8', '#4C95FF'])}${bubbles(270)}${sign('trophy', 258, 62, 92, 0.22)}${say('排名库', 20, 108, 32, WHITE, { anchor: 'start' })}${say('权威榜单 · 历年名次 · 一站查询', 20, 142, 13, '#FFFFFFCC', { ...QUIET, anchor: 'start' })}`,
+      `${wash(plate(), ['#1747C8', '#4C95FF'])}${bubbles(270)}${sign('trophy', 258, 62, 92, 0.22)}${say('排名库', 20, 98, 32, WHITE, { anchor: 'start' })}${say('权威榜单 · 历年名次 · 一站查询', 20, 124, 13, '#FFFFFFCC', { ...QUIET, anchor: 'start' })}`,
     ),
     waveBg: art(375, 45, `<path d="M0 8q94 22 188 10t187-6v33H0z" fill="${PAGE}"/>`, true),
     halfBG: art(375, 90, wash(plate(), ['#1747C8', '#4C95FF'])),
