@@ -7,7 +7,12 @@ import type { Chance } from '../records';
 
 const STRONG = { 1: colors.accent, 2: '#2089FD', 3: '#04C93F' };
 
-type Props = { data: Chance; size?: number /** The pale colour of 冲刺. */; paleRush?: string };
+type Props = {
+  data: Chance;
+  size?: number;
+  /** The pale colour of 冲刺. */
+  paleRush?: string;
+};
 
 /** The success rate over its gear. */
 export function GearPosition({ data, size = 43, paleRush = '#FFF9DA' }: Props) {
