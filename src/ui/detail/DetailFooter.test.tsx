@@ -229,12 +229,15 @@ test('a follow that is answered after a logout is told to nobody', async () => {
   expect(screen.queryByText('已加入选校清单')).toBeNull();
 });
 
-test('a programme that went with its school is not followed any more', async () => {
-  server[STATUS] = { code: 0, data: { is_follow: 1 } };
-  await open(2);
-  server[STATUS] = { code: 0, data: { is_follow: 0 } };
-  await act(async () => events.emit('followStatusChange', { id: 1, type: 1, isFollow: false }));
-  expect(screen.getByText('关注')).toBeOnTheScreen();
+test.each<[string, CollectionType, CollectionType, boolean, string]>([
+  ['a programme that went with its school', 2, 1, false, '关注'],
+  ['a school that came with its programme', 1, 2, true, '已关注'],
+])('%s shows it', async (_what, type, changed, isFollow, words) => {
+  server[STATUS] = { code: 0, data: { is_follow: Number(!isFollow) } };
+  await open(type);
+  server[STATUS] = { code: 0, data: { is_follow: Number(isFollow) } };
+  await act(async () => events.emit('followStatusChange', { id: 1, type: changed, isFollow }));
+  expect(screen.getByText(words)).toBeOnTheScreen();
 });
 
 test('it hears of changes elsewhere, whether ids are texts or numbers', async () => {

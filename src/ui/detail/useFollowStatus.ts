@@ -71,15 +71,18 @@ export function useFollowStatus({
   }, [token]);
 
   const hear = useEffectEvent((isNow: boolean) => change(isNow));
-  /** It may have taken this programme along. */
-  const hearOfSchool = useEffectEvent(() => {
-    if (isFollowed && collectType === CollectionType.专业) void ask(watchSession());
+  /** A school that goes takes its programmes along, and a programme that comes brings its school. */
+  const hearOfOther = useEffectEvent((type: number, isNow: boolean) => {
+    const isMoved = isNow
+      ? type === CollectionType.专业 && collectType === CollectionType.海外院校
+      : type === CollectionType.海外院校 && collectType === CollectionType.专业;
+    if (isMoved && isFollowed !== isNow) void ask(watchSession());
   });
   useEffect(
     () =>
       events.on('followStatusChange', ({ isFollow, ...item }) => {
         if (isSameItem(item, { id: cid, type: collectType })) hear(Boolean(isFollow));
-        else if (!isFollow && Number(item.type) === CollectionType.海外院校) hearOfSchool();
+        else hearOfOther(Number(item.type), Boolean(isFollow));
       }),
     [cid, collectType],
   );
