@@ -108,6 +108,16 @@ test.each([
     ],
   ],
   [
+    'cards to swipe through',
+    row(...Array<[string, string]>(4).fill(['width:200px;flex-shrink:0;padding:10px', '甲'])),
+    [
+      [10, 10, 80],
+      [110, 10, 80],
+      [210, 10, 80],
+      [10, 54, 280],
+    ],
+  ],
+  [
     'pages to swipe through',
     row(['flex:0 0 100%', '甲'], ['width:100%;flex-shrink:0', '乙']),
     [

@@ -48,7 +48,7 @@ function readBox(name: string, style: string, around: Partial<Box>): Box {
   const { isInTable = false, align, room = WIDTH } = around;
   const flow = rules['flex-direction'] ?? rules['flex-flow'] ?? 'column';
   const width = pointsOf(rules.width) || Infinity;
-  const most = pointsOf(rules['max-width']) || room;
+  const most = pointsOf(rules['max-width']) || Infinity;
   // Without the factor for shrinking.
   const flex = rules.flex?.replace(/ \d+/, '');
   const sizes = join(rules.width, flex, rules['flex-grow'], rules['flex-basis']);
@@ -115,13 +115,16 @@ const isSlide = ({ width, flex = '', 'flex-shrink': shrink }: Rules) =>
   (shrink === '0' || flex.startsWith('0 0 ')) && /\b100%/.test(join(width, flex));
 
 /** At least two characters wide. It leaves room for others and for margins, and fills the rest. */
-function fitColumn({ percent, rules }: Box, { rules: row = {} }: Partial<Box>, siblings: number) {
+function fitColumn({ percent, rules }: Box, around: Partial<Box>, siblings: number) {
+  const { rules: row = {}, percent: pages = 100 } = around;
   const wraps = /\bwrap/.test(join(row['flex-flow'], row['flex-wrap']));
-  // Some rows have several lines on a big screen, too.
-  const isLong = wraps && (siblings > 5 || siblings * pointsOf(rules.width) > PAGE);
-  const columns = isLong ? 3 : siblings;
-  const least = percent < 100 ? Math.min(60, percent * 0.85) : Math.min(30, 85 / columns);
-  return `min-width:44px;flex:${percent} 1 ${least}%`;
+  // Some rows have several lines on a big screen, too, or are wider than it, to be swiped.
+  const isLong = (wraps && siblings > 5) || siblings * pointsOf(rules.width) > PAGE;
+  const share = percent * Math.max(1, pages / 100);
+  const least =
+    percent < 100 ? Math.min(60, share * 0.85) : Math.min(30, 85 / (isLong ? 3 : siblings));
+  const [ends, sides = ends] = rules.padding?.split(' ') ?? [];
+  return `min-width:${Math.max(44, 32 + 2 * pointsOf(sides))}px;flex:${percent} 1 ${least}%`;
 }
 
 /** As wide as can be: a narrow row gets higher than measured, and lies over what follows. */
