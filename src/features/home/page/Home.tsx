@@ -66,7 +66,7 @@ async function dislike(id: Id = '') {
 export const Home = observer(function Home({ route: { params } }: ScreenProps<'home'>) {
   const { selectId, setSelectId, setShowFollowArrayup } = useHomeStore();
   const userStore = useUserStore();
-  const { info, isHomeV2Refresh } = userStore;
+  const { info, isHomeV2Refresh, showFollowRedDot } = userStore;
   const tabBarHeight = useTabBarHeight();
 
   const pageViewRef = useRef<PagerHandle>(null);
@@ -143,6 +143,12 @@ export const Home = observer(function Home({ route: { params } }: ScreenProps<'h
   }, [isHomeV2Refresh, info?.token, userStore]);
 
   const isFollow = selectId === FOLLOW;
+  // Who logs in on the updates sees them at once.
+  const isSeen = isFollow && Boolean(info?.token) && showFollowRedDot;
+  useEffect(() => {
+    if (isSeen) userStore.setShowFollowRedDot(false);
+  }, [isSeen, userStore]);
+
   return (
     <View style={styles.screen}>
       <HomePopupCoordinator />
