@@ -351,6 +351,14 @@ test.each([
   expect(userStore.new_badge).toBe(badge);
 });
 
+test('messages that were opened meanwhile stay read', async () => {
+  const answer = hold('app/msg/newMsgNumAfterLastEnter');
+  void userStore.updateNewBadge();
+  userStore.setNewBadge(0);
+  await answer({ data: { new_msg_num: 3 } });
+  expect(userStore.new_badge).toBe(0);
+});
+
 test('unread scores and the home university go with the student', () => {
   const preference = { college_id: 3, college_name: '南京大学' };
   void userStore.updateUser({ ...A, is_clue: 1, preference });

@@ -115,6 +115,8 @@ export class UserStore extends UserLists {
   /** The same of the balance. */
   #signTurn = 0;
   #shownSignTurn = 0;
+  /** The same of the unread messages. */
+  #badgeTurn = 0;
   #isAskingForRating = false;
 
   constructor() {
@@ -347,13 +349,17 @@ export class UserStore extends UserLists {
 
   // Unread messages
   async updateNewBadge(): Promise<void> {
+    const turn = ++this.#badgeTurn;
     await takeData(api.unReadAppMsgNoNew<{ new_msg_num?: number | null }>(), (data) => {
+      // The student has opened the messages since.
+      if (turn !== this.#badgeTurn) return;
       const count = Number(data?.new_msg_num ?? 0);
       this.setNewBadge(count > 10 ? '10+' : count);
     });
   }
 
   setNewBadge(badge: number | '10+') {
+    this.#badgeTurn += 1;
     this.new_badge = badge;
   }
 
