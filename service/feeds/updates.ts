@@ -1,5 +1,6 @@
 import { dice, nth } from '../data/dice.ts';
 import { beijingTime } from '../rows/beijingTime.ts';
+import { ukAdmissionsOf } from '../rows/ukAdmissions.ts';
 import {
   admissions,
   article,
@@ -34,7 +35,9 @@ export type Update = News & {
 };
 
 const ABOUT_SCHOOLS = [ranking, offers, film, deadline, article];
-const ABOUT_PROGRAMMES = [admissions, rounds, deadline, article];
+const ABOUT_PROGRAMMES = [rounds, deadline, article];
+/** Their universities publish how applicants have fared. */
+const ABOUT_BRITISH_PROGRAMMES = [admissions, ...ABOUT_PROGRAMMES];
 
 const DAY = 86_400_000;
 /** Days between a target's news. */
@@ -73,9 +76,14 @@ function updateOf(
 /** How often each writer has had its turn since. */
 const editionOf = (back: number, writers: Writer[]) => Math.floor(back / writers.length);
 
+function writersFor({ programme }: Target): Writer[] {
+  if (!programme) return ABOUT_SCHOOLS;
+  return ukAdmissionsOf(programme).length > 0 ? ABOUT_BRITISH_PROGRAMMES : ABOUT_PROGRAMMES;
+}
+
 function write(target: Target, back: number, time: number): Update {
   const { university, programme } = target;
-  const writers = programme ? ABOUT_PROGRAMMES : ABOUT_SCHOOLS;
+  const writers = writersFor(target);
   const writer = nth(writers, back + (programme ?? university).id);
   const edition = editionOf(back, writers);
   const roll = dice(`update ${university.name}${programme?.cname} ${back}`);
