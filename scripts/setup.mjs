@@ -43,8 +43,12 @@ async function installPackages() {
   if (code !== 0) giveUp();
 }
 
+/** An install without what only development needs leaves it out. */
+const OWN_NODE = 'node_modules/node';
 const isInstalled =
-  existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
+  existsSync(OWN_NODE) &&
+  existsSync(INSTALLED) &&
+  statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
 if (!isInstalled) await installPackages();
 
 if (process.argv.includes('--browser') && !BROWSERS.some(existsSync)) {
